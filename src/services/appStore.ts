@@ -1,0 +1,22 @@
+import type { Store } from '@reduxjs/toolkit';
+import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '../app/store/appState';
+
+export type AppStore = Store<AppState>;
+
+let resolveStore: (store: AppStore) => void;
+
+/**
+ * The one store of the process. It resolves once the stored registration has been read, so code outside
+ * components can wait for it; it stays pending while the app shows that it couldn't start.
+ */
+export const storePromise = new Promise<AppStore>((resolve) => {
+  resolveStore = resolve;
+});
+
+export function provideStore(store: AppStore): void {
+  resolveStore(store);
+}
+
+export const useAppSelector: TypedUseSelectorHook<AppState> = useSelector;
+export const useAppDispatch = (): AppStore['dispatch'] => useDispatch();

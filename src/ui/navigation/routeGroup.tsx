@@ -1,0 +1,24 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType, JSX } from 'react';
+import type { RouteName, RouteParams, ScreenProps } from '../../config/routes';
+
+type Options<Name extends RouteName> =
+  NativeStackNavigationOptions | ((props: ScreenProps<Name>) => NativeStackNavigationOptions);
+
+type RouteDefinition<Name extends RouteName> = {
+  name: Name;
+  // biome-ignore lint/suspicious/noExplicitAny: a screen takes the parameters of its own route only
+  component: ComponentType<any>;
+  options?: Options<Name>;
+  initialParams?: Partial<RouteParams[Name]>;
+};
+
+/** The routes that a feature offers; every tab that shows the feature mounts the whole group. */
+export type RouteGroup = readonly { [Name in RouteName]: RouteDefinition<Name> }[RouteName][];
+
+// biome-ignore lint/suspicious/noExplicitAny: stacks of every route list take groups
+type AnyStack = { Screen: ComponentType<any> };
+
+export function routeScreens(Stack: AnyStack, group: RouteGroup): JSX.Element[] {
+  return group.map((route) => <Stack.Screen key={route.name} {...route} />);
+}
