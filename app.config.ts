@@ -1,1 +1,39 @@
-export default { name: 'x', slug: 'device-care', scheme: 'x', web: { bundler: 'metro', output: 'single' } };
+import type { ExpoConfig } from 'expo/config';
+import { tenantIdentities } from './src/config/tenantIdentities.ts';
+import { tenantColors } from './src/ui/theme/tenantColors.ts';
+
+/** One native app for each tenant: `TENANT=home npx expo prebuild --no-install`. */
+const tenant = process.env.TENANT ?? 'qb3';
+const identity = Object.entries(tenantIdentities).find(([key]) => key === tenant)?.[1];
+if (!identity) {
+  throw new Error(`There is no tenant "${tenant}". TENANT is one of: ${Object.keys(tenantIdentities).join(', ')}`);
+}
+
+const colors: Record<string, { primary?: string }> = tenantColors;
+const background = colors[tenant]?.primary ?? '#0070B9';
+const applicationId = `com.quenby.${tenant.toLowerCase()}`;
+
+const config: ExpoConfig = {
+  name: identity.whiteLabelName,
+  slug: 'device-care',
+  version: '6.0.0',
+  scheme: identity.deepLinkSchema.replace('://', ''),
+  orientation: 'portrait',
+  userInterfaceStyle: tenant === 'qb3' ? 'automatic' : 'light',
+  icon: './assets/icon.png',
+  android: {
+    package: applicationId,
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: background },
+  },
+  ios: { bundleIdentifier: applicationId, supportsTablet: false },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    ['expo-splash-screen', { backgroundColor: background, image: './assets/splash.png', imageWidth: 180 }],
+    'expo-localization',
+    'expo-secure-store',
+    'expo-web-browser',
+  ],
+  extra: { tenant },
+};
+
+export default config;

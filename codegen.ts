@@ -5,7 +5,7 @@ const config: CodegenConfig = {
   generates: {
     'src/services/graphql/generated.ts': {
       schema: 'backend/schema/*.graphql',
-      documents: ['src/**/*.{ts,tsx}', '!src/**/*.test.{ts,tsx}', '!src/services/graphql/generated.ts'],
+      documents: 'src/**/*.graphql.ts',
       plugins: ['typescript-operations', './scripts/documentTypes.cjs'],
       config: {
         enumType: 'string-literal',

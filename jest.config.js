@@ -7,7 +7,6 @@ const untranspiled = [
   '@react-navigation/.*',
   'lucide-react-native',
   '@apollo/.*',
-  'apollo3-cache-persist',
   '@reduxjs/.*',
   'redux',
   'redux-saga',
@@ -24,5 +23,9 @@ const untranspiled = [
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts'],
+  // Its icons are modules of their own, which Jest can only load in their CommonJS form.
+  moduleNameMapper: {
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
   transformIgnorePatterns: [`node_modules/(?!(${untranspiled})(/|$))`],
 };

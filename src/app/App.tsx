@@ -1,9 +1,53 @@
-import { Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { localize } from '../localization/localize';
+import { pushMessaging } from '../platform/pushMessaging';
+import { splashScreen } from '../platform/splashScreen';
+import { mixpanelAnalyticsTracker } from '../services/analytics/mixpanelAnalyticsTracker';
+import { createOktaConfig } from '../services/okta';
+import { usePushNotificationhandler } from '../services/usePushNotificationhandler';
+import { Pyramid } from './Pyramid';
+import { incrementAndSaveLaunchCounts } from './rating/launchCounts';
+import { startSessionDurationCounter, triggerAppRating } from './rating/launchRating';
+import { useInAppPersistence } from './rating/triggerHistory';
+import { StartFailure } from './StartFailure';
+import { UIRoot } from './UIRoot';
+import { useSingletons } from './useSingletons';
+
+const ignore = () => undefined;
 
 export function App() {
+  const history = useInAppPersistence();
+  const { store, client, hasFailed, retry } = useSingletons();
+
+  useEffect(() => {
+    void startSessionDurationCounter(history);
+    incrementAndSaveLaunchCounts();
+    triggerAppRating(history).catch(ignore);
+    pushMessaging.onTokenRefresh(() => mixpanelAnalyticsTracker.addPushDeviceToken().catch(ignore));
+  }, [history]);
+
+  useEffect(() => {
+    createOktaConfig().catch(ignore);
+  }, []);
+
+  usePushNotificationhandler();
+
+  useEffect(() => {
+    if (hasFailed) splashScreen.hide();
+  }, [hasFailed]);
+
+  if (store && client) {
+    return (
+      <Pyramid store={store} client={client}>
+        <UIRoot />
+      </Pyramid>
+    );
+  }
+  if (!hasFailed) return null;
   return (
-    <View>
-      <Text>Starting</Text>
-    </View>
+    <StartFailure
+      message={localize('LABEL')('Something went wrong while the app was starting.')}
+      onRetry={retry}
+    />
   );
 }

@@ -1,5 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { AuthRouteParams } from '../Registration/account/authRouteParams';
+import type { MfaCodeScreenParams, MfaContacts } from '../Registration/codes/codeScreenParams';
+import type { MfaVerificationCode } from '../services/schemaEnums';
+import type { CarrierConfiguration } from './tenantTypes';
 
 /** Opens a screen inside a navigator that may not be mounted yet. */
 type Nested = { screen?: RouteName; params?: object; initial?: boolean } | undefined;
@@ -47,12 +51,18 @@ export type RouteParams = {
 
   // Onboarding, accounts and consents
   CarrierSelectionScreen: undefined;
-  WelcomeScreen: undefined;
-  PushNotificationPermission: undefined;
+  /** Without a carrier it follows the stored choice. */
+  WelcomeScreen: { carrier?: CarrierConfiguration } | undefined;
+  PushNotificationPermission: { consentParams: RouteParams['ConsentScreen'] };
   ConsentScreen: undefined;
   PhoneNumberRegistration: undefined;
-  OktaSignInScreen: undefined;
-  ForgotPasswordWebView: undefined;
+  OktaSignInScreen: {
+    email: string;
+    password?: string;
+    hideBackButton?: boolean;
+    onSuccess?: (result: { accessToken: string; resolveType: string }) => void;
+  };
+  ForgotPasswordWebView: { appBrandingKey: string };
   DeviceLockScreen: undefined;
   OnboardingHowToSteps1To3Screen: undefined;
   OnboardingHowToSteps4To5Screen: undefined;
@@ -63,11 +73,15 @@ export type RouteParams = {
   VerifyUpdatedEmailScreen: undefined;
   OnboardingAccountCreationConfirmationScreen: undefined;
   GettingStartedScreen: undefined;
-  MFAOptionsScreen: undefined;
-  Registration: undefined;
-  SignIn: undefined;
-  MFAPasswordScreen: undefined;
-  MFACodeScreen: undefined;
+  MFAOptionsScreen: {
+    mfaType: MfaVerificationCode;
+    providedContacts: MfaContacts;
+    maskedContacts: MfaContacts;
+  };
+  Registration: AuthRouteParams | undefined;
+  SignIn: AuthRouteParams | undefined;
+  MFAPasswordScreen: { email: string; lineNumber?: string };
+  MFACodeScreen: MfaCodeScreenParams;
   PasswordResetEmailSubmissionScreen: undefined;
   PasswordResetSetNewPasswordScreen: undefined;
   PasswordResetVerificationCodeScreen: undefined;
@@ -137,6 +151,10 @@ export type RouteParams = {
   WifiNetworkScanScreen: undefined;
   CyberAttackDetailsScreen: undefined;
   TrustedNetworksScreen: undefined;
+
+  // Upgrade certification
+  CongratulationsScreen: { showCongratulationsSplash: boolean; animationEnabled: boolean } | undefined;
+  ExpiryScreen: undefined;
 
   // Coverages and bundles
   ReviewSelections: undefined;

@@ -1,6 +1,6 @@
-import { graphql } from '../services/graphql/graphql';
+import { graphql } from '../../services/graphql/graphql';
 
-export const MINIMUM_VERSION = graphql(`
+export const minimumVersionQuery = graphql(`
   query minimumVersion($input: MinimumVersionInput!) {
     minimumVersion(input: $input) {
       id

@@ -1,0 +1,46 @@
+import { requireInstall } from '../core/access.ts';
+import type { Context, Resolvers } from '../core/context.ts';
+import type { Install } from '../core/installs.ts';
+import { lineCaseOf } from '../core/testValues.ts';
+import { type FeatureNodes, featureSets } from '../featureSets.ts';
+import { brandings } from '../seed.ts';
+
+/** What a test value of the phone number changes in the feature set. */
+function changesFor(install: Install): FeatureNodes {
+  switch (lineCaseOf(install.lineNumber)) {
+    case 'ratingDue':
+      return {
+        inAppRatingV1: {
+          config: { thresholds: { monthlyAppLaunchCount: '1', averageSessionInSeconds: '10' } },
+        },
+      };
+    case 'bundleExperiment':
+      return { dynamicBundlingV1: { config: { experiment: true, rawData: '' } } };
+    default:
+      return {};
+  }
+}
+
+function featuresOf(install: Install, { page }: Context) {
+  const key = brandings[install.brandingKey]?.features ?? '';
+  const pageOfInstall = (path: string) =>
+    page(path.startsWith('claims/') ? `${path}?install=${encodeURIComponent(install.id)}` : path);
+  const nodes = { ...featureSets[key]?.nodes(pageOfInstall), ...changesFor(install) };
+  return Object.fromEntries(
+    Object.entries(nodes).map(([name, feature]) => [name, { id: `${install.id}-${name}`, ...feature }]),
+  );
+}
+
+export const features: Resolvers = {
+  Query: {
+    featureConfiguration: (_, __, context) => featuresOf(requireInstall(context), context),
+    experimentGroups(_, __, context) {
+      const isInExperiment = lineCaseOf(requireInstall(context).lineNumber) === 'bundleExperiment';
+      return [{ groupId: 'new-dashboard' }, ...(isInExperiment ? [{ groupId: 'service-bundles' }] : [])];
+    },
+  },
+  PlanCardsV1Config: {
+    cards: ({ cards }: { cards: { disabled?: boolean }[] }, { includeDisabled }) =>
+      includeDisabled ? cards : cards.filter((card) => !card.disabled),
+  },
+};

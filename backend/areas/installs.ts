@@ -1,0 +1,104 @@
+import { randomUUID } from 'node:crypto';
+import { requireInstall } from '../core/access.ts';
+import type { Account } from '../core/accounts.ts';
+import type { Context, Resolvers } from '../core/context.ts';
+import type { Install } from '../core/installs.ts';
+import { lookUp } from '../core/lookUp.ts';
+import { badInput, refusal } from '../core/refusals.ts';
+import { lineCaseOf } from '../core/testValues.ts';
+import { featureSets } from '../featureSets.ts';
+import { brandings } from '../seed.ts';
+
+export interface Registration {
+  hardwareInfo: { lineNumber?: string | null; brand?: string | null; model?: string | null };
+  appBrandingKey?: string | null;
+  legacyIosAttributes?: object | null;
+  legacyAndroidAttributes?: object | null;
+}
+
+const legacyDevice = () => ({
+  legacyApiKey: randomUUID(),
+  legacyDeviceId: String(Date.now() % 1_000_000_000),
+});
+
+/** The name that people know a model by, where the phone itself only gives an identifier or leaves out its maker. */
+function modelNameOf({ brand, model }: Registration['hardwareInfo']): string | null {
+  if (!model) return null;
+  const product = /^(iPhone|iPad)\d+,\d+$/.exec(model)?.[1];
+  if (product) return product;
+  return !brand || model.toLowerCase().startsWith(brand.toLowerCase()) ? model : `${brand} ${model}`;
+}
+
+/** An install as the schema shows it. */
+const shown = (install: Install) => {
+  const branding = brandings[install.brandingKey];
+  const features = branding?.features ?? '';
+  return {
+    id: install.id,
+    appBranding: { key: install.brandingKey, name: branding?.name },
+    consumerDevice: {
+      lineNumber: install.lineNumber,
+      buildType: install.modelName && { friendlyModelName: install.modelName },
+    },
+    featureSet: { id: `set-${features}`, key: features, name: featureSets[features]?.name },
+    user: install.account && shownAccount(install.account),
+  };
+};
+
+export const shownAccount = ({ id, email, legacyIntercomIdentifier, verified, whitelisted }: Account) => ({
+  id,
+  email,
+  legacyIntercomIdentifier,
+  emailVerified: verified,
+  whitelisted,
+});
+
+/** Creates an install, with the user who signs in at the same time, if any. */
+export function register(input: Registration, context: Context, account?: Account) {
+  const { hardwareInfo } = input;
+  const brandingKey = input.appBrandingKey ?? 'other';
+  if (!lookUp(brandings, brandingKey)) throw badInput('There is no such branding.');
+  const lineNumber = hardwareInfo.lineNumber || account?.lineNumber || null;
+  const lineCase = lineCaseOf(lineNumber);
+  if (lineCase === 'ineligible') {
+    throw refusal('ineligible_for_trade_in', 'This phone number is not eligible for a trade-in.');
+  }
+  if (lineCase === 'registrationFails') throw refusal('unknown', 'The registration is out of order.');
+  if (lineCase === 'registrationEmpty') return null;
+
+  const install = context.installs.register(
+    { brandingKey, lineNumber, modelName: modelNameOf(hardwareInfo) },
+    account,
+  );
+  const hasLegacyAttributes = input.legacyIosAttributes || input.legacyAndroidAttributes;
+  return {
+    appInstall: shown(install),
+    appTokenResponse: context.installs.issue(install, 'appInstall'),
+    legacyDeviceAttributes: hasLegacyAttributes ? legacyDevice() : null,
+    ...(account && {
+      user: shownAccount(account),
+      userTokenResponse: context.installs.issue(install, 'user'),
+    }),
+  };
+}
+
+export const installs: Resolvers = {
+  Query: {
+    appInstall: (_, __, context) => shown(requireInstall(context)),
+  },
+  Mutation: {
+    createAppInstall: (_, { input }, context) => register(input, context),
+    createQb2Upgrade: (_, { input }, context) => register(input, context),
+    createLegacyDevice(_, __, context) {
+      requireInstall(context);
+      return { legacyDeviceAttributes: legacyDevice() };
+    },
+    updatePushToken: (_, __, context) => ({
+      success: lineCaseOf(requireInstall(context).lineNumber) !== 'changesRefused',
+    }),
+    refreshToken(_, { input }: { input: { refreshToken: string } }, context) {
+      const { install, realm } = context.installs.refresh(input.refreshToken);
+      return { tokenResponse: context.installs.issue(install, realm) };
+    },
+  },
+};

@@ -1,0 +1,31 @@
+import type { Customer } from '../seed.ts';
+import { refusal } from './refusals.ts';
+import { isExpired, type Tokens } from './tokens.ts';
+
+type Holder = Pick<Customer, 'email' | 'lineNumber' | 'address'>;
+
+const minutes = 60;
+
+/** Proof of a right one-time code: it stands for the customer's record until the sign-up is done. */
+export const signCustomerToken = (
+  { email, lineNumber, address }: Holder,
+  tokens: Tokens,
+  isExpired: boolean,
+) =>
+  tokens.sign({ realm: 'customer', holder: { email, lineNumber, address } }, isExpired ? -1 : 30 * minutes);
+
+/** A minute's leeway, since the app asks for the contact data right after the code. */
+export function readCustomerToken(token: string, tokens: Tokens): Holder {
+  const claims = tokens.read(token) as { realm: string; holder: Holder; exp: number } | null;
+  if (claims?.realm !== 'customer' || isExpired(claims, minutes)) {
+    throw refusal('customer_token_expired', 'Your sign-up has expired. Please start again.');
+  }
+  return claims.holder;
+}
+
+/** The app reads the contact data from the header. */
+export function signContactInfo({ email, lineNumber, address }: Holder, tokens: Tokens): string {
+  const { zip, ...rest } = address;
+  const header = { address_info: { ...rest, zipcode: zip }, line_number: lineNumber, email };
+  return tokens.sign({ realm: 'contactInfo' }, 30 * minutes, header);
+}

@@ -1,0 +1,105 @@
+import { randomUUID } from 'node:crypto';
+import { earlierInstall } from '../seed.ts';
+import type { Account, Accounts } from './accounts.ts';
+import { unauthorized } from './refusals.ts';
+import { lineCaseOf } from './testValues.ts';
+import { isExpired, type Tokens } from './tokens.ts';
+
+export interface Install {
+  id: string;
+  brandingKey: string;
+  lineNumber: string | null;
+  modelName: string | null;
+  account: Account | null;
+  signedOut: boolean;
+}
+
+type Realm = 'appInstall' | 'user';
+type StoredInstall = Pick<Install, 'id' | 'brandingKey' | 'lineNumber' | 'modelName'>;
+
+interface Claims {
+  realm: Realm;
+  kind: 'access' | 'refresh';
+  exp: number;
+  install: StoredInstall;
+  account?: Omit<Account, 'password'>;
+}
+
+const minutes = 60;
+const days = 24 * 60 * minutes;
+const shortLifetime = 5;
+const { refreshToken: earlierRefreshToken, ...earlier } = earlierInstall;
+
+export type Installs = ReturnType<typeof makeInstalls>;
+
+/**
+ * The registered installs and their tokens. A token carries what it stands for, so that a phone stays
+ * registered when these servers start anew with an empty memory.
+ */
+export function makeInstalls(tokens: Tokens, accounts: Accounts) {
+  const all = new Map<string, Install>();
+  let isEarlierInstallTaken = false;
+
+  function add(install: StoredInstall, account: Account | null = null): Install {
+    const added = { ...install, account, signedOut: false };
+    all.set(added.id, added);
+    return added;
+  }
+
+  function installOf({ install: stored, account: storedAccount }: Claims): Install {
+    const install = all.get(stored.id) ?? add(stored);
+    if (storedAccount && !install.account) {
+      install.account =
+        accounts.find(storedAccount.userName) ?? accounts.keep({ ...storedAccount, password: null });
+    }
+    return install;
+  }
+
+  function issue(install: Install, realm: Realm) {
+    const { id, brandingKey, lineNumber, modelName } = install;
+    const { password: _, ...account } = install.account ?? { password: null };
+    const claims = {
+      realm,
+      install: { id, brandingKey, lineNumber, modelName },
+      ...(realm === 'user' && { account }),
+    };
+    const lineCase = lineCaseOf(lineNumber);
+    const isShort = lineCase === 'shortTokens' || lineCase === 'refreshRefused';
+    return {
+      accessToken: tokens.sign({ ...claims, kind: 'access' }, isShort ? shortLifetime : 15 * minutes),
+      refreshToken: tokens.sign({ ...claims, kind: 'refresh' }, 30 * days),
+    };
+  }
+
+  function read(
+    token: string,
+    realm: Realm | null,
+    kind: Claims['kind'],
+  ): { install: Install; claims: Claims } {
+    const claims = tokens.read(token) as Claims | null;
+    const fits = claims && claims.kind === kind && (realm ? claims.realm === realm : claims.install);
+    if (!fits || isExpired(claims)) throw unauthorized();
+    const install = installOf(claims);
+    if (install.signedOut) throw unauthorized();
+    return { install, claims };
+  }
+
+  return {
+    issue,
+    register: (install: Omit<StoredInstall, 'id'>, account?: Account) =>
+      add({ id: randomUUID(), ...install }, account ?? null),
+    /** The install that an access token of this realm stands for. */
+    fromAccessToken: (token: string, realm: Realm) => read(token, realm, 'access').install,
+    /** A new pair for a refresh token, which is used up by it. */
+    refresh(refreshToken: string) {
+      if (refreshToken === earlierRefreshToken && !isEarlierInstallTaken) {
+        isEarlierInstallTaken = true;
+        return { install: add(earlier), realm: 'appInstall' as const };
+      }
+      const { install, claims } = read(refreshToken, null, 'refresh');
+      if (lineCaseOf(install.lineNumber) === 'refreshRefused') throw unauthorized();
+      tokens.end(refreshToken);
+      return { install, realm: claims.realm };
+    },
+  };
+}

@@ -1,0 +1,141 @@
+import { lookUp } from '../core/lookUp.ts';
+import { document } from './document.ts';
+import { html } from './html.ts';
+
+interface Article {
+  title: string;
+  lead: string;
+  points: string[];
+}
+
+const articles: Record<string, Article> = {
+  'articles/claims': {
+    title: 'How a claim works',
+    lead: 'From the first report to a working device.',
+    points: [
+      'Tell us what happened. Photos help, but are not needed.',
+      'We answer within one working day.',
+      'You choose a repair nearby, a visit at home or a replacement by post.',
+      'Questions? Call our care team at +1 202 555 0170.',
+    ],
+  },
+  'articles/coverage': {
+    title: 'Coverage documents',
+    lead: 'What your plan promises, in full.',
+    points: [
+      'Accidental damage, such as drops and spills',
+      'Mechanical and electrical faults after the warranty',
+      'Loss and theft, with a police report',
+    ],
+  },
+  'articles/coverage-faqs': {
+    title: 'Coverage questions',
+    lead: 'The ones that we hear most.',
+    points: [
+      'Is my old phone covered? Yes, the phone that uses your number is.',
+      'What does a repair cost? The service fee of your plan, nothing else.',
+      'Can I cancel? At any time, by calling us.',
+    ],
+  },
+  'articles/benefits': {
+    title: 'Your benefits',
+    lead: 'Everything that comes with your home plan.',
+    points: ['Repairs for the devices at home', 'Experts by phone and chat', 'A yearly check of your Wi-Fi'],
+  },
+  'articles/moving': {
+    title: 'Moving guide',
+    lead: 'Take your home technology along without trouble.',
+    points: [
+      'Four weeks before: tell your internet provider.',
+      'One week before: back up computers and take pictures of the cables.',
+      'On the day: keep the router with you.',
+      'Afterwards: change the address of your plan.',
+    ],
+  },
+  'articles/support': {
+    title: 'Personal Support',
+    lead: 'Experts who stay until it works.',
+    points: [
+      'Every day from 8 AM to midnight',
+      'By call, chat or shared screen',
+      'For phones, computers and smart homes',
+    ],
+  },
+  'articles/appointment': {
+    title: 'Book a session',
+    lead: 'Pick a time that suits you, and an expert calls you.',
+    points: ['Today, 4 PM to 6 PM', 'Tomorrow, 9 AM to 11 AM', 'Tomorrow, 1 PM to 3 PM'],
+  },
+  'articles/stores': {
+    title: 'Stores near you',
+    lead: 'Bring your device along, no appointment needed.',
+    points: ['48 Mill Street, Portsmouth', '210 Main Street, Burlington', '15 Pearl Street, Albany'],
+  },
+  'articles/find-my-device': {
+    title: 'Find my device',
+    lead: 'Lost your phone? Stay calm.',
+    points: [
+      'Call it from another phone.',
+      'Look for it on the map of your phone account.',
+      'Lock it from there.',
+    ],
+  },
+  'articles/plans': {
+    title: 'Plans for your home',
+    lead: 'One plan for everything with a plug.',
+    points: [
+      'Essential: three devices',
+      'Complete: every device at home',
+      'Complete with phones: the family too',
+    ],
+  },
+  'articles/smart-home': {
+    title: 'Smart home products',
+    lead: 'Chosen by the people who repair them.',
+    points: ['Doorbells with a camera', 'Thermostats that learn', 'Lights for every mood'],
+  },
+  'articles/installation': {
+    title: 'Installation at home',
+    lead: 'We bring the ladder.',
+    points: ['Televisions on the wall', 'Wi-Fi in every room', 'Smart locks and cameras'],
+  },
+  'articles/identity': {
+    title: 'Identity Care',
+    lead: 'What to do when your data has leaked.',
+    points: [
+      'Change the password that leaked.',
+      'Turn on two-step sign-in.',
+      'Call us: we go through your accounts with you.',
+    ],
+  },
+  'articles/photos': {
+    title: 'Photo Printing',
+    lead: 'Twenty prints a month are part of your plan.',
+    points: ['Choose your pictures.', 'Pick them up at a store after two hours.'],
+  },
+  'training/phone': {
+    title: 'Getting to know your phone',
+    lead: 'A training of ten minutes.',
+    points: ['The buttons and what they do', 'Notifications that matter', 'A battery that lasts all day'],
+  },
+  'training/safety': {
+    title: 'Staying safe online',
+    lead: 'A training of fifteen minutes.',
+    points: ['Passwords that hold', 'Messages that lie', 'Public Wi-Fi'],
+  },
+  'training/photos': {
+    title: 'Photos that last',
+    lead: 'A training of ten minutes.',
+    points: ['Light and hands', 'Albums', 'Backups'],
+  },
+};
+
+export function articlePage(path: string): Response | null {
+  const article = lookUp(articles, path);
+  if (!article) return null;
+  const { title, lead, points } = article;
+  return document(
+    title,
+    html`<h1>${title}</h1><p class="lead">${lead}</p><section class="card"><ul>${points.map((point) => html`<li>${point}</li>`)}</ul></section>`,
+  );
+}

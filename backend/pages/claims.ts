@@ -1,0 +1,82 @@
+import type { Claim, Claims } from '../areas/claims.ts';
+import { document, formOf, messageButton } from './document.ts';
+import { type Html, html } from './html.ts';
+
+const problems = ['Cracked screen', 'Water damage', 'Stopped working', 'Lost or stolen'];
+
+/** The questions of a new claim. It is sent to the address of the page that shows it. */
+export const claimForm = html`<form method="post" class="card">
+  <fieldset>
+    <legend>What happened?</legend>
+    ${problems.map((problem) => html`<label class="choice"><input type="radio" name="problem" value="${problem}" required> ${problem}</label>`)}
+  </fieldset>
+  <label>When did it happen?<input type="date" name="date" required></label>
+  <label>Tell us more<textarea name="details" maxlength="500" placeholder="How did it happen?"></textarea></label>
+  <button>Submit claim</button>
+</form>`;
+
+/** Files what the form sent; null when an answer is missing. */
+export function fileClaim(form: URLSearchParams, owner: string, claims: Claims): Claim | null {
+  const problem = form.get('problem') ?? '';
+  const date = form.get('date') ?? '';
+  if (!problems.includes(problem) || !/^\d{4}-\d\d-\d\d$/.test(date)) return null;
+  const details = (form.get('details') ?? '').trim();
+  return claims.file(owner, [problem, date, details.slice(0, 500)].filter(Boolean).join(', '));
+}
+
+const isClosed = (claim: Claim) => claim.status.toLowerCase() === 'closed';
+
+export const claimCard = (claim: Claim, actions: Html | false = false) => html`<section class="card">
+  <h2>Claim ${claim.incidentId}</h2>
+  <p><span class="badge ${isClosed(claim) && 'done'}">${isClosed(claim) ? 'Closed' : 'In progress'}</span></p>
+  <p>${claim.statusMessage}</p>
+  <div class="row"><span>What</span><span>${claim.additionalDetails}</span></div>
+  <div class="row"><span>Last update</span><span>${new Date(claim.lastUpdate).toLocaleDateString('en-US')}</span></div>
+  ${actions}
+</section>`;
+
+const survey = ({ incidentId }: Claim, look?: string) =>
+  messageButton('How did it go?', { action: 'takeSurvey', args: { claimNumber: incidentId } }, look);
+
+/** The claim-filing page that the app embeds. */
+export async function filePage(request: Request, owner: string, claims: Claims): Promise<Response> {
+  if (request.method !== 'POST') {
+    return document(
+      'File a claim',
+      html`<h1>File a claim</h1><p class="lead">It takes about three minutes. You can stop at any time.</p>${claimForm}`,
+    );
+  }
+  const claim = fileClaim(await formOf(request), owner, claims);
+  if (!claim) {
+    return document(
+      'File a claim',
+      html`<h1>File a claim</h1><p class="error">Please choose what happened and when.</p>${claimForm}`,
+    );
+  }
+  return document(
+    'Claim received',
+    html`<h1>We have your claim</h1>
+      <p class="lead">Keep this number: <strong>${claim.incidentId}</strong>. We'll tell you about every step.</p>
+      ${claimCard(claim)}
+      <div class="stack">${survey(claim)}${messageButton('Done', { action: 'exitClaims' }, 'plain')}</div>`,
+  );
+}
+
+/** The claim-tracking page. It opens links through the app when the app says that it understands. */
+export function trackPage(address: URL, owner: string, claims: Claims): Response {
+  const filed = claims.of(owner);
+  const help = new URL('../articles/claims', address).href;
+  const helpLink =
+    address.searchParams.get('respondsToOpenUrlMessage') === 'true'
+      ? messageButton('What happens next?', { action: 'openUrl', args: { url: help } }, 'plain')
+      : html`<a class="button plain" href="${help}">What happens next?</a>`;
+  const body =
+    filed.length > 0
+      ? filed.map((claim) => claimCard(claim, survey(claim, 'plain')))
+      : html`<section class="card"><h2>No claims yet</h2><p>A claim that you file shows up here.</p></section>`;
+  return document(
+    'Your claims',
+    html`<h1>Your claims</h1><p class="lead">See how far we are, and what we need from you.</p>${body}
+      <div class="stack">${helpLink}${messageButton('Done', { action: 'exitClaims' }, 'plain')}</div>`,
+  );
+}

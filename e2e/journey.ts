@@ -1,0 +1,39 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { test as base, expect, type Page } from '@playwright/test';
+
+interface Start {
+  tenant?: string;
+  os?: 'android' | 'ios';
+  locale?: string;
+  link?: string;
+}
+
+/** A new phone with the tenant's app on it, just opened. */
+export async function openApp(page: Page, start: Start = {}): Promise<void> {
+  await page.goto(`/?${new URLSearchParams({ tenant: 'qb3', os: 'android', ...start })}&fresh`);
+}
+
+/** Waits for a screen by what only it shows, and checks that everyone can use it. */
+export async function expectScreen(page: Page, text: string | RegExp): Promise<void> {
+  await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const faults = violations.map(
+    ({ id, help, nodes }) => `${id}: ${help}\n  ${nodes.map((node) => node.html).join('\n  ')}`,
+  );
+  expect(faults, `accessibility of “${text}”`).toEqual([]);
+}
+
+/** A journey also fails on an uncaught error in the page. */
+export const test = base.extend<{ noErrors: undefined }>({
+  noErrors: [
+    async ({ page }, use) => {
+      const errors: Error[] = [];
+      page.on('pageerror', (error) => errors.push(error));
+      await use(undefined);
+      expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };

@@ -1,0 +1,29 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from '../scripts/chromium.ts';
+
+const port = Number(process.env.PORT ?? 8181);
+const backendPort = Number(process.env.BACKEND_PORT ?? 4100);
+
+export default defineConfig({
+  testDir: 'journeys',
+  outputDir: '../test-results',
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : undefined,
+  reporter: 'list',
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    launchOptions: { executablePath: findChromium() },
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+  },
+  webServer: {
+    command: 'npm run preview',
+    cwd: '..',
+    env: { PORT: String(port), BACKEND_PORT: String(backendPort) },
+    url: `http://localhost:${port}`,
+    reuseExistingServer: false,
+  },
+});

@@ -1,0 +1,17 @@
+import { execFileSync } from 'node:child_process';
+
+const options = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+};
+
+export function exportBundles(platforms: readonly string[], output: string, project = '.'): void {
+  const targets = platforms.flatMap((platform) => ['--platform', platform]);
+  execFileSync('expo', ['export', ...targets, '--output-dir', output], {
+    cwd: project,
+    env: { ...process.env, ...options },
+    stdio: 'inherit',
+  });
+}

@@ -1,0 +1,5 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+export function forwardToBackend(
+  port: number,
+): (request: IncomingMessage, response: ServerResponse, next: () => void) => void;

@@ -1,0 +1,22 @@
+// The servers and the app together, for development: `npm start`.
+import { backendPort, needPorts, port } from './ports.ts';
+import { answers, run } from './processes.ts';
+
+await needPorts();
+const env = { PORT: String(port), BACKEND_PORT: String(backendPort) };
+run('node', ['backend/server.ts'], env);
+run(
+  'expo',
+  ['start', '--web', '--port', String(port)],
+  { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
+  (line) => /error|unable to resolve|warn/i.test(line) && !/versions endpoint|offline-mode/.test(line),
+);
+
+const address = `http://localhost:${port}`;
+console.log('Starting the servers and building the app …');
+await answers(`http://127.0.0.1:${backendPort}/health`);
+await answers(address);
+const page = await (await fetch(address)).text();
+const script = /<script src="([^"]+)"/.exec(page)?.[1];
+if (script) await answers(new URL(script.replaceAll('&amp;', '&'), address).href);
+console.log(`Ready: ${address}`);

@@ -1,0 +1,49 @@
+// For translators.
+//   node scripts/translateTexts.ts missing es > texts.json    the texts that the Spanish catalogue lacks
+//   node scripts/translateTexts.ts add es texts.json          writes the filled-in translations into it
+import { readFileSync, writeFileSync } from 'node:fs';
+import {
+  type Category,
+  keyText,
+  type PluralText,
+  withPeriodMarks,
+  withPeriods,
+} from '../src/localization/catalogue.ts';
+import { catalogueFile, categories, readCatalogue, writtenCatalogue } from './texts/catalogueFile.ts';
+import { checkTranslation } from './texts/checkTranslation.ts';
+
+type Row = { category: Category; english: string | PluralText; translation: string | PluralText };
+
+const [command, tag = '', file = ''] = process.argv.slice(2);
+const english = readCatalogue('en');
+
+function missing(): Row[] {
+  const translated = readCatalogue(tag);
+  return categories.flatMap((category) =>
+    Object.keys(english[category] ?? {})
+      .filter((key) => translated[category]?.[key] === undefined)
+      .map((key) => ({ category, english: JSON.parse(withPeriods(key)), translation: '' })),
+  );
+}
+
+function add(rows: Row[]): string[] {
+  const catalogue = readCatalogue(tag);
+  for (const { category, english, translation } of rows) {
+    if (!translation && english) continue;
+    catalogue[category] ??= {};
+    catalogue[category][keyText(english)] = JSON.parse(withPeriodMarks(JSON.stringify(translation)));
+  }
+  const problems = checkTranslation(catalogue, english, tag);
+  if (problems.length === 0) writeFileSync(catalogueFile(tag), writtenCatalogue(catalogue));
+  return problems;
+}
+
+if (command === 'missing') process.stdout.write(`${JSON.stringify(missing(), null, 2)}\n`);
+else if (command === 'add') {
+  const problems = add(JSON.parse(readFileSync(file, 'utf8')));
+  console.error(problems.join('\n'));
+  process.exitCode = problems.length > 0 ? 1 : 0;
+} else {
+  console.error('Usage: translateTexts.ts missing <language> | add <language> <file>');
+  process.exitCode = 1;
+}

@@ -1,0 +1,25 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { notYetBuilt } from '../app/notYetBuilt';
+import type { RouteName } from '../config/routes';
+import { useDefaultScreenOptions } from '../ui/header/useDefaultScreenOptions';
+import { routeScreens } from '../ui/navigation/routeGroup';
+import { OnboardingStack } from './OnboardingStack';
+
+const Stack = createNativeStackNavigator();
+
+interface OnboardingNavigatorProps {
+  initialRoute?: RouteName;
+  initialParams?: object;
+}
+
+export function OnboardingNavigator({
+  initialRoute = 'CarrierSelectionScreen',
+  initialParams,
+}: OnboardingNavigatorProps) {
+  return (
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={useDefaultScreenOptions()}>
+      {routeScreens(Stack, OnboardingStack({ initialParams }))}
+      {routeScreens(Stack, notYetBuilt('WebviewStack', 'DevMenuScreen'))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,70 @@
+import { notYetBuilt } from '../app/notYetBuilt';
+import type { RouteName } from '../config/routes';
+import { localize } from '../localization/localize';
+import { lazyScreen } from '../ui/navigation/lazyScreen';
+import type { RouteGroup } from '../ui/navigation/routeGroup';
+import { MFAOptionsStack, OktaSignInStack, UserAuthStack } from './UserAuthStack';
+
+const title = localize('TITLE');
+
+const routes: RouteGroup = [
+  {
+    name: 'CarrierSelectionScreen',
+    component: lazyScreen(() => import('./carrier/CarrierSelectionScreen'), 'CarrierSelectionScreen'),
+    options: { title: '' },
+  },
+  {
+    name: 'WelcomeScreen',
+    component: lazyScreen(() => import('./welcome/WelcomeScreen'), 'WelcomeScreen'),
+    options: { title: '' },
+  },
+  {
+    name: 'PushNotificationPermission',
+    component: lazyScreen(
+      () => import('./permissions/IOSNotificationPermissionScreen'),
+      'IOSNotificationPermissionScreen',
+    ),
+    options: { title: '' },
+  },
+  ...notYetBuilt('ConsentScreen'),
+  {
+    name: 'PhoneNumberRegistration',
+    component: lazyScreen(() => import('./phoneNumber/PhoneNumberRegistration'), 'PhoneNumberRegistration'),
+    options: { title: title('Getting Started') },
+  },
+  ...OktaSignInStack,
+  {
+    name: 'DeviceLockScreen',
+    component: lazyScreen(() => import('./deviceLock/DeviceLockScreen'), 'DeviceLockScreen'),
+    options: { title: title('Device Lock'), headerBackVisible: false, gestureEnabled: false },
+  },
+  ...notYetBuilt('TradeInSteps'),
+  {
+    name: 'OnboardingScreenVistrel',
+    component: lazyScreen(() => import('./vistrel/OnboardingScreenVistrel'), 'OnboardingScreenVistrel'),
+    options: { title: title('Vistrel Diagnostics'), headerBackVisible: false, headerRight: undefined },
+  },
+  ...notYetBuilt('TradeInRegistration', 'CustomerInfo'),
+  {
+    name: 'GettingStartedScreen',
+    component: lazyScreen(() => import('./vistrel/GettingStartedScreen'), 'GettingStartedScreen'),
+    options: { title: title('Getting Started'), headerRight: undefined },
+  },
+  ...MFAOptionsStack,
+  ...notYetBuilt('PasswordResetStack', 'ElectronicConsentStack'),
+  ...UserAuthStack,
+];
+
+/** Opened first, they start from what the navigator was given. */
+const startingRoutes: readonly RouteName[] = [
+  'ConsentScreen',
+  'OnboardingContactInfoScreen',
+  'VerifyUpdatedEmailScreen',
+  'OnboardingAccountCreationConfirmationScreen',
+];
+
+/** Everything between a new phone and a registered one. Registered users reach parts of it from their tabs. */
+export const OnboardingStack = ({ initialParams }: { initialParams?: object }): RouteGroup =>
+  routes.map((route) =>
+    startingRoutes.includes(route.name) ? { ...route, initialParams } : route,
+  ) as RouteGroup;

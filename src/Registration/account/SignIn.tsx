@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import type { ScreenProps } from '../../config/routes';
+import { useCarrier } from '../../services/carrier';
+import { formVariant, useAuthForm } from './authForm';
+import { MFASignInForm } from './mfaSignIn/MFASignInForm';
+import { OktaSignInForm } from './OktaSignInForm';
+import { ServerCoreSignInForm } from './ServerCoreSignInForm';
+
+const forms = {
+  okta: OktaSignInForm,
+  'okta-mfa': MFASignInForm,
+  'server-core': ServerCoreSignInForm,
+  // No carrier has it.
+  'server-core-mfa': () => <View testID="server-core-mfa-email" />,
+};
+
+/** Signs in to an account, the way that the user's carrier asks for. */
+export function SignIn({ route }: ScreenProps<'SignIn'>) {
+  const { registration, signIn } = useCarrier();
+  const { multiFactorAuth } = signIn ?? registration;
+  const SignInForm = forms[formVariant(registration.authProvider, multiFactorAuth)];
+  return <SignInForm {...useAuthForm(route)} />;
+}

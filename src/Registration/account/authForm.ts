@@ -1,0 +1,28 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { RouteParams } from '../../config/routes';
+import type { CarrierConfiguration } from '../../config/tenantTypes';
+import { type AppNavigation, useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { finishAuthentication } from './finishAuthentication';
+
+export type AuthRoute = RouteProp<RouteParams, 'Registration'> | RouteProp<RouteParams, 'SignIn'>;
+
+/** What every form of the two routes gets. */
+export interface AuthFormProps {
+  phoneNumber?: string;
+  navigation: AppNavigation;
+  route: AuthRoute;
+  /** Leads on once the user is signed in. */
+  onSuccess: () => Promise<void>;
+}
+
+export function useAuthForm(route: AuthRoute): AuthFormProps {
+  const navigation = useAppNavigation();
+  const { phoneNumber, onSuccessAction } = route.params ?? {};
+  return { phoneNumber, navigation, route, onSuccess: () => finishAuthentication(onSuccessAction) };
+}
+
+/** Which form a carrier needs: accounts live in two places, with one-time codes or without. */
+export const formVariant = (
+  authProvider: CarrierConfiguration['registration']['authProvider'],
+  usesCodes = false,
+) => (usesCodes ? (`${authProvider}-mfa` as const) : authProvider);

@@ -1,0 +1,14 @@
+import { handleAuthSuccess } from '../../services/account/authSuccess';
+import { clearYorvaneCustomerInfoCache } from '../../services/account/customerInfo';
+import type { AuthRouteParams } from './authRouteParams';
+
+/** Forgets the sign-up that was under way: the next start would go on with it. */
+export const endPendingSignUp = () => clearYorvaneCustomerInfoCache().catch(() => undefined);
+
+/** Leads a signed-in user on. */
+export async function finishAuthentication(
+  action: AuthRouteParams['onSuccessAction'] = 'postOnboarding',
+): Promise<void> {
+  await endPendingSignUp();
+  await handleAuthSuccess(action);
+}

@@ -1,0 +1,41 @@
+import { StyleSheet, Text } from 'react-native';
+import { localize } from '../../../localization/localize';
+import { links } from '../../../platform/links';
+import { Alert } from '../../../ui/alerts/Alert';
+import { Body } from '../../../ui/text/typography';
+import { useTheme } from '../../../ui/theme/ThemeProvider';
+
+interface SupportAlertProps {
+  isVisible: boolean;
+  onToggle: () => void;
+  supportPhoneNumber: string;
+}
+
+/** Whom to call when the carrier's records don't help. */
+export function SupportAlert({ isVisible, onToggle, supportPhoneNumber }: SupportAlertProps) {
+  const { linkTextColor } = useTheme().colors;
+  const label = localize('LABEL');
+  const call = () => {
+    onToggle();
+    links.openURL(`tel:${supportPhoneNumber}`).catch(() => undefined);
+  };
+  return (
+    <Alert
+      useModal
+      isVisible={isVisible}
+      setIsVisible={onToggle}
+      title={label('Having issues creating your account?')}
+      titleTextAlign="left"
+      subChildren={
+        <Body>
+          {label('For assistance with creating your account please contact our Tech Support at')}
+          <Text accessibilityRole="link" onPress={call} style={[styles.number, { color: linkTextColor }]}>
+            {label(' {{supportPhoneNumber}}.', { supportPhoneNumber })}
+          </Text>
+        </Body>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ number: { fontWeight: '600' } });

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { localize } from '../../localization/localize';
+import { customerContactInfo } from '../../services/account/customerContactInfo';
+import { cacheYorvaneCustomerInfo } from '../../services/account/customerInfo';
+import type { ServiceResult } from '../../services/account/registrationResult';
+import { getCarrier } from '../../services/carrier';
+import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { useNoHardwareBack } from '../forms/useNoHardwareBack';
+import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
+import type { CodeVariantProps } from './codeScreenParams';
+
+/** The code that starts a new account. */
+export function MFACodeForRegistration({
+  params: { mfaType, providedContacts, maskedContacts },
+  onCodeValidated,
+  ...reports
+}: CodeVariantProps<'register'>) {
+  const navigation = useAppNavigation();
+  useNoHardwareBack();
+
+  const goOn = async (token: string): Promise<ServiceResult> => {
+    onCodeValidated();
+    const contact = await customerContactInfo(token);
+    const { registration } = await getCarrier();
+    if (registration.requireCustomerContactInfo) {
+      const customerInfo = { ...contact, token };
+      await cacheYorvaneCustomerInfo(customerInfo);
+      navigation.navigate('OnboardingContactInfoScreen', { customerInfo });
+    } else {
+      const { email, lineNumber } = contact;
+      navigation.navigate('MFAPasswordScreen', { email, ...(lineNumber && { lineNumber }) });
+    }
+    return { success: true };
+  };
+
+  return (
+    <View testID="MFACodeForRegistration" style={styles.screen}>
+      <SharedMFACodeForm
+        {...reports}
+        formTitle={localize('TITLE')('Enter verification code')}
+        mfaType={mfaType}
+        providedContacts={providedContacts}
+        maskedContacts={maskedContacts}
+        onSuccess={goOn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { localize } from '../../localization/localize';
+import type { ServiceResult } from '../../services/account/registrationResult';
+import { oktaFlow } from '../../services/account/signInOkta';
+import { finishAuthentication } from '../account/finishAuthentication';
+import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
+import type { CodeVariantProps } from './codeScreenParams';
+
+/** The code that completes a sign-in whose password was right. */
+export function MFACodeForSignin({
+  params: { providedContacts, accessToken },
+  onCodeValidated,
+  ...reports
+}: CodeVariantProps<'signIn'>) {
+  const goOn = async (): Promise<ServiceResult> => {
+    onCodeValidated();
+    const outcome = await oktaFlow(accessToken);
+    if (!outcome.success) return { success: false };
+    void finishAuthentication('postOnboarding');
+    return { success: true };
+  };
+
+  return (
+    <View testID="MFACodeForSignin" style={styles.screen}>
+      <SharedMFACodeForm
+        {...reports}
+        formTitle={localize('TITLE')('Email Verification')}
+        providedContacts={providedContacts}
+        maskedContacts={providedContacts}
+        onSuccess={goOn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

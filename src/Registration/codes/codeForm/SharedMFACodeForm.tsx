@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { localize } from '../../../localization/localize';
+import { verifyMFAVerificationCode } from '../../../services/account/oneTimeCodes';
+import type { ServiceResult } from '../../../services/account/registrationResult';
+import type { MfaVerificationCode } from '../../../services/schemaEnums';
+import type { ToastRequest } from '../../../ui/toasts/toast';
+import { somethingWentWrong } from '../../account/somethingWentWrong';
+import type { MfaContacts } from '../codeScreenParams';
+import { Presenter, type ResendOutcome } from './Presenter';
+import { resendCode } from './resendCode';
+
+export interface SharedMFACodeFormProps {
+  formTitle: string;
+  /** Goes on with the customer token of a right code. */
+  onSuccess: (customerToken: string) => Promise<ServiceResult>;
+  onCodeSubmitted: () => void;
+  onCodeSent: () => void;
+  /** The gateway takes no more codes for now. */
+  onCodeFailed: () => void;
+  mfaType?: MfaVerificationCode;
+  providedContacts: MfaContacts;
+  maskedContacts?: MfaContacts;
+  customerToken?: string;
+  /** True when the token has expired, and the screen has been left. */
+  checkCustomerTokenExpired?: (customerToken: string) => boolean;
+}
+
+/** Checks a one-time code and sends new ones, whatever the code is for. */
+export function SharedMFACodeForm({
+  formTitle,
+  onSuccess,
+  onCodeSubmitted,
+  onCodeSent,
+  onCodeFailed,
+  mfaType = 'EMAIL',
+  providedContacts: { email, lineNumber },
+  maskedContacts,
+  customerToken,
+  checkCustomerTokenExpired,
+}: SharedMFACodeFormProps) {
+  const [errorMessage, setErrorMessage] = useState<string>();
+
+  const submit = async (code: string): Promise<ToastRequest | undefined> => {
+    if (customerToken && checkCustomerTokenExpired?.(customerToken)) return undefined;
+    onCodeSubmitted();
+    setErrorMessage(undefined);
+    const check = await verifyMFAVerificationCode({
+      code,
+      type: mfaType,
+      contactInfo: { email, lineNumber },
+      customerToken,
+    });
+    if (!check.success) {
+      setErrorMessage(check.reason.message ?? somethingWentWrong());
+      if (check.reason.code === 'email_verification_locked_message') onCodeFailed();
+      return undefined;
+    }
+    const token = check.data ?? customerToken;
+    if (!token) {
+      console.error('Token not returned after verification');
+      setErrorMessage(somethingWentWrong());
+      return undefined;
+    }
+    const next = await onSuccess(token).catch(() => ({ success: false, reason: undefined }) as const);
+    if (next.success) return { type: 'mfa_code_verified', data: { mfaType } };
+    setErrorMessage(next.reason ?? somethingWentWrong());
+    return undefined;
+  };
+
+  const resend = async (): Promise<ResendOutcome> => {
+    setErrorMessage(undefined);
+    const sent = await resendCode({ email, lineNumber, method: mfaType, customerToken });
+    if (!sent.success) {
+      setErrorMessage(sent.reason);
+      return { counts: sent.hasReachedServer };
+    }
+    onCodeSent();
+    const recipients = {
+      email: maskedContacts?.email ?? email,
+      lineNumber: maskedContacts?.lineNumber ?? lineNumber,
+    };
+    return { counts: true, toast: { type: 'mfa_code_resent', data: { recipients, mfaType } } };
+  };
+
+  return (
+    <Presenter
+      formTitle={formTitle}
+      email={email}
+      mfaType={mfaType}
+      maskedContacts={maskedContacts}
+      errorMessage={errorMessage}
+      onPressPrimaryButton={submit}
+      onPressSecondaryButton={resend}
+      onSubmitPartialCode={() => setErrorMessage(localize('LABEL')('Invalid code. Please try again.'))}
+    />
+  );
+}

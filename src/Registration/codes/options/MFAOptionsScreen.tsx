@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { ScreenProps } from '../../../config/routes';
+import { inAppBrowser } from '../../../platform/inAppBrowser';
+import { sendMFACode } from '../../../services/account/oneTimeCodes';
+import { analytics } from '../../../services/analytics/analytics';
+import type { AnalyticsEvent } from '../../../services/analytics/events';
+import { LegalType } from '../../../services/consent/consentTypes';
+import { legalTypeURL } from '../../../services/consent/legalDocuments';
+import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import { somethingWentWrong } from '../../account/somethingWentWrong';
+import { PrivacyNoticeTappedEvent, TermsOfServiceTappedEvent } from '../../welcome/welcomeEvents';
+import { Presenter } from './Presenter';
+
+/** Asks the account holder where the one-time code should go, and has it sent. */
+export function MFAOptionsScreen({ route }: ScreenProps<'MFAOptionsScreen'>) {
+  const { providedContacts, maskedContacts, mfaType } = route.params;
+  const navigation = useAppNavigation();
+  const [method, setMethod] = useState(mfaType);
+  const [isSending, setSending] = useState(false);
+  const [errorMessage, setErrorMessage] = useState<string>();
+
+  const openDocument = (type: LegalType, event: AnalyticsEvent) => {
+    void inAppBrowser.open(legalTypeURL(type));
+    analytics.trackEvent(event);
+  };
+
+  const sendCode = async () => {
+    setSending(true);
+    setErrorMessage(undefined);
+    const { email, lineNumber } = providedContacts;
+    const sent = await sendMFACode({ email, lineNumber, method });
+    setSending(false);
+    if (sent.success) {
+      navigation.navigate('MFACodeScreen', {
+        authMode: 'register',
+        providedContacts,
+        maskedContacts,
+        mfaType: method,
+      });
+    } else setErrorMessage(sent.reason ?? somethingWentWrong());
+  };
+
+  return (
+    <Presenter
+      sendMethod={method}
+      email={maskedContacts.email}
+      lineNumber={maskedContacts.lineNumber}
+      onEmailPressed={() => setMethod('EMAIL')}
+      onTextPressed={() => setMethod('SMS')}
+      onPressTermsLink={() => openDocument(LegalType.Terms, TermsOfServiceTappedEvent())}
+      onPressPrivacyLink={() => openDocument(LegalType.Privacy, PrivacyNoticeTappedEvent())}
+      onContinue={sendCode}
+      isSending={isSending}
+      errorMessage={errorMessage}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import type { ScreenProps } from '../../../config/routes';
+import { localize } from '../../../localization/localize';
+import { registerOkta } from '../../../services/account/registerOkta';
+import { useCarrier } from '../../../services/carrier';
+import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import { validatePassword } from '../../../ui/inputs/password/passwordRules';
+import { endPendingSignUp } from '../../account/finishAuthentication';
+import { somethingWentWrong } from '../../account/somethingWentWrong';
+import { Presenter } from './Presenter';
+import { useWayBack } from './useWayBack';
+
+/** Creates the account of a customer whose contact is proved. */
+export function MFAPasswordScreen({ route }: ScreenProps<'MFAPasswordScreen'>) {
+  const { email, lineNumber } = route.params;
+  const { multiFactorAuth } = useCarrier().registration;
+  const navigation = useAppNavigation();
+  const [isCreating, setCreating] = useState(false);
+  const [errorMessage, setErrorMessage] = useState<string>();
+  useWayBack(isCreating);
+
+  const createAccount = async (password: string) => {
+    const { valid, reasons } = validatePassword(password, email);
+    if (!valid) {
+      // The list on the screen judges every other rule.
+      setErrorMessage(reasons.includes('username') ? passwordHoldsEmail() : undefined);
+      return;
+    }
+    setCreating(true);
+    const registered = await registerOkta({
+      firstName: 'First Name',
+      lastName: 'Last Name',
+      email,
+      password,
+      lineNumber,
+      isMfaFlow: multiFactorAuth,
+    });
+    if (registered.success) {
+      await endPendingSignUp();
+      navigation.navigate('OnboardingAccountCreationConfirmationScreen', { email });
+    } else {
+      setErrorMessage(registered.reason ?? somethingWentWrong());
+      setCreating(false);
+    }
+  };
+
+  return (
+    <Presenter onPressPrimaryButton={createAccount} isLoading={isCreating} errorMessage={errorMessage} />
+  );
+}
+
+const passwordHoldsEmail = () => localize('LABEL')('The password must not contain parts of your email.');

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { localize } from '../../../localization/localize';
+import { DarkButton } from '../../../ui/buttons/PillButtons';
+import { PasswordHintText } from '../../../ui/inputs/password/PasswordHintText';
+import { PasswordInputWithoutHint } from '../../../ui/inputs/password/PasswordInput';
+import { useToast } from '../../../ui/toasts/toast';
+import { BottomView, Container, FlexContainer, Title } from '../../forms/RegistrationFormStyles';
+
+interface PresenterProps {
+  onPressPrimaryButton: (password: string) => void;
+  isLoading: boolean;
+  errorMessage?: string;
+}
+
+export function Presenter({ onPressPrimaryButton, isLoading, errorMessage }: PresenterProps) {
+  const [password, setPassword] = useState('');
+  const { hideAll } = useToast();
+  return (
+    <Container>
+      <FlexContainer testID="MFAPasswordForm">
+        <Title>{localize('TITLE')('Create New Password')}</Title>
+        <PasswordInputWithoutHint
+          value={password}
+          onChangeValue={setPassword}
+          showError={!!errorMessage}
+          errorMessage={errorMessage}
+          editable={!isLoading}
+          onFocus={hideAll}
+        />
+        <PasswordHintText focused excludeEmailCheck value={password} />
+        <BottomView>
+          <DarkButton
+            title={localize('BUTTON')('Continue')}
+            onPress={() => onPressPrimaryButton(password)}
+            isLoading={isLoading}
+          />
+        </BottomView>
+      </FlexContainer>
+    </Container>
+  );
+}

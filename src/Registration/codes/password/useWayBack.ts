@@ -1,0 +1,29 @@
+import { useNavigationState, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { RouteName } from '../../../config/routes';
+import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+
+/** A code and an address are taken once, so going back leads past them. */
+const passedSteps: readonly string[] = [
+  'MFAPasswordScreen',
+  'OnboardingAddressScreen',
+  'MFACodeScreen',
+] satisfies RouteName[];
+
+/** Leads back to the last screen that is still of use, and nowhere while `isBlocked`. */
+export function useWayBack(isBlocked: boolean): void {
+  const navigation = useAppNavigation();
+  const [isLeaving, setLeaving] = useState(false);
+  const steps = useNavigationState(({ routes, index }) => {
+    const earlier = routes.slice(0, index + 1);
+    return index - earlier.findLastIndex(({ name }) => !passedSteps.includes(name));
+  });
+
+  usePreventRemove(!isLeaving, () => {
+    if (!isBlocked) setLeaving(true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the way back is taken once
+  useEffect(() => {
+    if (isLeaving) navigation.pop(steps);
+  }, [isLeaving]);
+}

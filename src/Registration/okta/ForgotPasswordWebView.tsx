@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { RESET_PASSWORD_URL } from '../../config/environment';
+import { localize } from '../../localization/localize';
+import { WebView, type WebViewHandle } from '../../platform/WebView';
+import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { DarkButton } from '../../ui/buttons/PillButtons';
+import { Body } from '../../ui/text/typography';
+import { useTheme } from '../../ui/theme/ThemeProvider';
+
+/** The identity provider's own page for a new password. */
+export function ForgotPasswordWebView() {
+  const navigation = useAppNavigation();
+  const { colors } = useTheme();
+  const page = useRef<WebViewHandle>(null);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+  const retry = () => {
+    setState('loading');
+    page.current?.reload();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <WebView
+        ref={page}
+        source={{ uri: RESET_PASSWORD_URL }}
+        style={styles.screen}
+        onLoad={() => setState('loaded')}
+        onError={() => setState('failed')}
+        onMessage={({ nativeEvent }) => {
+          if (asksForSignIn(nativeEvent.data)) navigation.goBack();
+        }}
+      />
+      {state !== 'loaded' && (
+        <View style={[styles.cover, { backgroundColor: colors.backgroundColor }]}>
+          {state === 'loading' ? (
+            <ActivityIndicator size="large" color={colors.primary} />
+          ) : (
+            <>
+              <Body accessibilityRole="alert" style={styles.centred}>
+                {localize('LABEL')('An error occurred, please check your connection and try again')}
+              </Body>
+              <DarkButton title={localize('BUTTON')('Try Again')} onPress={retry} />
+            </>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The page is outside input: whatever else it sends means nothing. */
+function asksForSignIn(message: string): boolean {
+  try {
+    return JSON.parse(message)?.action === 'goToSignIn';
+  } catch {
+    return false;
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', padding: 24, gap: 24 },
+  centred: { textAlign: 'center' },
+});

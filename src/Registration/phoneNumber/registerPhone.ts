@@ -1,0 +1,38 @@
+import type { RouteName } from '../../config/routes';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { initializeDeviceLock } from '../../diagnostics/initializeDeviceLock';
+import { localize } from '../../localization/localize';
+import { storePromise } from '../../services/appStore';
+import { getCarrierId } from '../../services/carrier';
+import { navigationActions } from '../../services/navigation/navigationState';
+import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
+import { isDeviceAdminEnabled } from '../deviceLock/deviceAdmin';
+
+interface Navigation {
+  navigate(name: RouteName): void;
+}
+
+/** Registers this phone and goes on with what comes next; answers a text when the gateway doesn't take it. */
+export async function registerPhone(
+  navigation: Navigation,
+  phoneNumber: string,
+): Promise<string | undefined> {
+  if (!(await registerNewAppInstall(phoneNumber, await getCarrierId()))) {
+    return localize('LABEL')('Something went wrong, please try again.');
+  }
+  if (await canOfferDeviceLock()) navigation.navigate('DeviceLockScreen');
+  else {
+    const store = await storePromise;
+    const { isTradeInAndUpgradeApp } = whiteLabelConfiguration;
+    store.dispatch(
+      isTradeInAndUpgradeApp ? navigationActions.deviceCertification({}) : navigationActions.initial({}),
+    );
+  }
+  return undefined;
+}
+
+/** The phone is registered by now, so nothing that fails here may look like a failed registration. */
+async function canOfferDeviceLock(): Promise<boolean> {
+  const canLock = await initializeDeviceLock().catch(() => false);
+  return canLock && !(await isDeviceAdminEnabled().catch(() => false));
+}

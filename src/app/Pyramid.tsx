@@ -1,0 +1,35 @@
+import type { ApolloClient } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import type { PropsWithChildren } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
+import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
+import type { AppStore } from '../services/appStore';
+import { ModalProvider } from '../ui/modal/ModalContext';
+import { ThemeProvider } from '../ui/theme/ThemeProvider';
+import { themes } from '../ui/theme/themes';
+import { ToastHost } from '../ui/toasts/ToastHost';
+import { AppUpdateProvider } from './updates/AppUpdateProvider';
+
+interface PyramidProps {
+  store: AppStore;
+  client: ApolloClient;
+}
+
+/** What every screen can count on. */
+export function Pyramid({ store, client, children }: PropsWithChildren<PyramidProps>) {
+  return (
+    <StoreProvider store={store}>
+      <ApolloProvider client={client}>
+        <ModalProvider>
+          <SafeAreaProvider>
+            <ThemeProvider theme={themes[whiteLabelConfiguration.theme]}>
+              <AppUpdateProvider>{children}</AppUpdateProvider>
+              <ToastHost />
+            </ThemeProvider>
+          </SafeAreaProvider>
+        </ModalProvider>
+      </ApolloProvider>
+    </StoreProvider>
+  );
+}

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { localize } from '../localization/localize';
+
+interface StartFailureProps {
+  message: string;
+  onRetry?: () => void;
+}
+
+/** Shown when the app can't start; it stands on nothing that may be what failed. */
+export function StartFailure({ message, onRetry }: StartFailureProps) {
+  return (
+    <View style={styles.screen} accessibilityRole="alert">
+      <Text style={styles.message}>{message}</Text>
+      {onRetry && (
+        <Pressable accessibilityRole="button" onPress={onRetry} style={styles.button}>
+          <Text style={styles.buttonText}>{localize('BUTTON')('Try Again')}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 32,
+    backgroundColor: '#ffffff',
+  },
+  message: { fontSize: 17, lineHeight: 24, textAlign: 'center', color: '#222222' },
+  button: {
+    minHeight: 48,
+    minWidth: 160,
+    paddingHorizontal: 24,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#222222',
+  },
+  buttonText: { fontSize: 17, fontWeight: '600', color: '#ffffff' },
+});

@@ -1,0 +1,62 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { StatusBar, type StatusBarStyle } from 'react-native';
+import { longName } from '../config/nativeTenantValues';
+import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
+import { splashScreen } from '../platform/splashScreen';
+import { navigationRef } from '../services/navigation/navigationRef';
+import { useTheme } from '../ui/theme/ThemeProvider';
+import { linkingOptions } from './navigation/linkingOptions';
+import { RootNavigator } from './navigation/RootNavigator';
+import { useBackButton } from './navigation/useBackButton';
+import { useIncomingLinks } from './navigation/useIncomingLinks';
+
+const systemFont = (fontWeight: '400' | '500' | '600' | '700') => ({ fontFamily: 'System', fontWeight });
+const systemFonts = {
+  regular: systemFont('400'),
+  medium: systemFont('500'),
+  bold: systemFont('600'),
+  heavy: systemFont('700'),
+};
+
+export function UIRoot() {
+  const { colors, isDarkThemeEnable } = useTheme();
+  const theme = useMemo(
+    () => ({
+      ...DefaultTheme,
+      dark: isDarkThemeEnable,
+      colors: { ...DefaultTheme.colors, background: colors.backgroundColor },
+      fonts: systemFonts,
+    }),
+    [colors, isDarkThemeEnable],
+  );
+  useIncomingLinks();
+  useBackButton();
+  return (
+    <>
+      <AppStatusBar />
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        linking={linkingOptions}
+        onReady={hideSplashScreen}
+        documentTitle={{ formatter: (options) => options?.title || longName }}
+      >
+        <RootNavigator />
+      </NavigationContainer>
+    </>
+  );
+}
+
+function hideSplashScreen(): void {
+  const { splashScreenDelay } = whiteLabelConfiguration;
+  if (splashScreenDelay) setTimeout(splashScreen.hide, splashScreenDelay);
+  else splashScreen.hide();
+}
+
+const barStyles: readonly string[] = ['default', 'light-content', 'dark-content'];
+
+function AppStatusBar() {
+  const { barStyle } = useTheme().colors;
+  return <StatusBar barStyle={barStyles.includes(barStyle) ? (barStyle as StatusBarStyle) : undefined} />;
+}

@@ -1,0 +1,46 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import type { CarrierConfiguration } from '../../config/tenantTypes';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { useAppSelector } from '../../services/appStore';
+import { getCarrier } from '../../services/carrier';
+import type { NavigationState, NavigatorName } from '../../services/navigation/navigationState';
+import { lazyScreen } from '../../ui/navigation/lazyScreen';
+import { missingNavigators } from '../notYetBuilt';
+import { InitialScreen } from './InitialScreen';
+
+const OnboardingNavigator = lazyScreen(
+  () => import('../../Registration/OnboardingNavigator'),
+  'OnboardingNavigator',
+);
+const DefaultTabNavigator = lazyScreen(() => import('../tabs/DefaultTabNavigator'), 'DefaultTabNavigator');
+const NotYetBuiltNavigator = lazyScreen(() => import('./NotYetBuiltNavigator'), 'NotYetBuiltNavigator');
+
+const navigators: Partial<Record<NavigatorName, ComponentType<Omit<NavigationState, 'navigator'>>>> = {
+  Initial: InitialScreen,
+  PreRegistration: OnboardingNavigator,
+  Tabs: Tabs,
+};
+
+/** Shows the one navigator that the `navigation` slice names. */
+export function RootNavigator() {
+  const { navigator, initialRoute, initialParams } = useAppSelector((state) => state.navigation);
+  if (missingNavigators.includes(navigator)) return <NotYetBuiltNavigator name={navigator} />;
+  const Navigator = navigators[navigator];
+  return Navigator ? <Navigator initialRoute={initialRoute} initialParams={initialParams} /> : null;
+}
+
+/** The tabs depend on the user's carrier, so they wait until it has been read. */
+function Tabs({ initialRoute }: Omit<NavigationState, 'navigator'>) {
+  const [carrier, setCarrier] = useState<CarrierConfiguration>();
+  useEffect(() => {
+    void getCarrier().then(setCarrier);
+  }, []);
+  if (!carrier) return null;
+  return (
+    <DefaultTabNavigator
+      tabConfiguration={whiteLabelConfiguration.tabs}
+      tabBarType={carrier.tabBarType}
+      initialTab={initialRoute}
+    />
+  );
+}

@@ -1,0 +1,145 @@
+import { storageKeys } from '../../config/storageKeys';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { clearYorvaneCustomerInfoCache, getPendingSignUp } from '../../services/account/customerInfo';
+import { storePromise } from '../../services/appStore';
+import { getCarrier, setCarrierId } from '../../services/carrier';
+import { consentApprovalsRequiredForGDPR } from '../../services/consent/consents';
+import { ConsentFlow } from '../../services/consent/consentTypes';
+import { getUserIdentification } from '../../services/consent/userIdentification';
+import { navigationActions } from '../../services/navigation/navigationState';
+import type { RegistrationState } from '../../services/registration/registrationState';
+import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '../../services/registration/upgrade';
+import { detectCarrier, getDynamicLink, parseDynamicLink } from './dynamicLinks';
+
+type Action = ReturnType<(typeof navigationActions)[keyof typeof navigationActions]>;
+
+/** Decides, at start and after every flow that ends, which navigator the user sees next. */
+export async function determineNextScreen(): Promise<void> {
+  const store = await storePromise;
+  const { registration } = store.getState();
+  const action =
+    (await resumeSignUp()) ??
+    (await continueRegistered(registration)) ??
+    (await takeOverEarlierApp()) ??
+    (await startOnboarding());
+  store.dispatch(action);
+}
+
+async function resumeSignUp(): Promise<Action | undefined> {
+  const customerInfo = await getPendingSignUp().catch(clearYorvaneCustomerInfoCache);
+  if (!customerInfo) return undefined;
+  return navigationActions.preRegistration({
+    initialRoute: 'OnboardingContactInfoScreen',
+    initialParams: { mode: customerInfo.lineNumber === null ? 'input' : 'confirm', customerInfo },
+  });
+}
+
+async function continueRegistered(registration: RegistrationState): Promise<Action | undefined> {
+  await keyValueStore.setItem(storageKeys.appLoginComplete, JSON.stringify(registration.registered));
+  if (!registration.registered) return undefined;
+  const tenant = whiteLabelConfiguration;
+
+  if (tenant.isServiceRepairAndDiagnostic) {
+    return (await readOrNothing(getUserIdentification))
+      ? navigationActions.serviceRepairDiagnostic({})
+      : navigationActions.preRegistration({ initialRoute: 'OnboardingScreenVistrel' });
+  }
+  if (tenant.gdprConfiguration.enabled) {
+    const legalItems = await consentApprovalsRequiredForGDPR();
+    if (legalItems.length > 0) {
+      return navigationActions.preRegistration({
+        initialRoute: 'ConsentScreen',
+        initialParams: { consentFlow: ConsentFlow.inplace, legalItems },
+      });
+    }
+  }
+  if (tenant.isTradeInAndUpgradeApp) {
+    if (tenant.isMultiDeviceTradeinFlowEnabled) return navigationActions.tradeIn({});
+    return (await handleYELTOExpiration()) ?? navigationActions.deviceCertification({});
+  }
+  const isComplete = tenant.requiredRegistrationLevel !== 'user' || registration.level !== 'appInstall';
+  return isComplete ? navigationActions.tabs({}) : undefined;
+}
+
+/** An approved phone upgrade counts until its stored expiry. */
+async function handleYELTOExpiration(): Promise<Action | undefined> {
+  const expiry = Date.parse((await keyValueStore.getItem(storageKeys.tradeUpExpiry)) ?? '');
+  if (Number.isNaN(expiry)) return undefined;
+  if (Date.now() > expiry) return navigationActions.deviceCertification({ initialRoute: 'ExpiryScreen' });
+  return navigationActions.deviceCertification({
+    initialRoute: 'CongratulationsScreen',
+    initialParams: {
+      CongratulationsScreen: { showCongratulationsSplash: false, animationEnabled: false },
+    },
+  });
+}
+
+async function takeOverEarlierApp(): Promise<Action | undefined> {
+  if (!(await shouldUpgradeAppInstall())) return undefined;
+  if (whiteLabelConfiguration.gdprConfiguration.enabled) {
+    return navigationActions.preRegistration({
+      initialRoute: 'ConsentScreen',
+      initialParams: { consentFlow: ConsentFlow.upgrade },
+    });
+  }
+  return (await registerUpgradeAppInstall()) ? navigationActions.tabs({}) : undefined;
+}
+
+async function startOnboarding(): Promise<Action> {
+  const tenant = whiteLabelConfiguration;
+  if (!tenant.carrierSelection) {
+    if (tenant.isMultiDeviceTradeinFlowEnabled) {
+      return navigationActions.preRegistration({ initialRoute: 'OnboardingHowToSteps1To3Screen' });
+    }
+    return navigationActions.preRegistration({
+      initialRoute: tenant.isServiceRepairAndDiagnostic ? 'OnboardingScreenVistrel' : 'WelcomeScreen',
+    });
+  }
+  const { carrierId, lineNumber } = await detectAndSetCarrierIdAndLineNumber();
+  if (!carrierId) return navigationActions.preRegistration({ initialRoute: 'CarrierSelectionScreen' });
+  return navigationActions.preRegistration({
+    initialRoute: 'WelcomeScreen',
+    initialParams: { carrier: await getCarrier(), lineNumber },
+  });
+}
+
+/** Which partner the user belongs to: the link that brought them here says it, or else the SIM's network. */
+export async function detectAndSetCarrierIdAndLineNumber(): Promise<{
+  carrierId: string;
+  lineNumber?: string;
+}> {
+  const link = whiteLabelConfiguration.dynamicLinks ? await readOrNothing(readDynamicLink) : undefined;
+  if (link) {
+    await setCarrierId(link.appBranding);
+    return { carrierId: link.appBranding, lineNumber: link.lineNumber };
+  }
+  const carrierId = await detectCarrier();
+  if (carrierId) await setCarrierId(carrierId);
+  return { carrierId: carrierId ?? '' };
+}
+
+async function readDynamicLink() {
+  const link = await getDynamicLink();
+  const values = link ? parseDynamicLink(link) : undefined;
+  return values && Object.hasOwn(whiteLabelConfiguration.carriers, values.appBranding) ? values : undefined;
+}
+
+/** What can't be read counts as not there: a damaged record must not throw a registered user out. */
+async function readOrNothing<Value>(read: () => Promise<Value>): Promise<Value | undefined> {
+  try {
+    return await read();
+  } catch {
+    return undefined;
+  }
+}
+
+/** The start of onboarding, for a start that couldn't be decided. */
+export async function goToFallbackScreen(): Promise<void> {
+  const store = await storePromise;
+  store.dispatch(
+    navigationActions.preRegistration({
+      initialRoute: whiteLabelConfiguration.carrierSelection ? 'CarrierSelectionScreen' : 'WelcomeScreen',
+    }),
+  );
+}

@@ -1,0 +1,33 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { navigationRef } from '../../services/navigation/navigationRef';
+import { resolvePath } from './linkTable';
+
+/**
+ * Opens the screen that a link names, when its tab is there. A tools screen opens over the list of tools, so that
+ * Back leads there. Links that name nothing of the app are left alone.
+ */
+export function openLink(link: string): void {
+  const path = pathOfLink(link);
+  const target = path === undefined ? undefined : resolvePath(path);
+  if (!target || !navigationRef.isReady() || !hasTab(navigationRef.getRootState(), target.tab)) return;
+  navigationRef.navigate('DefaultTabNavigator', {
+    screen: target.tab,
+    params: {
+      screen: target.screen,
+      params: target.params,
+      initial: target.tab !== 'ToolsStackNavigator',
+      pop: true,
+    },
+  });
+}
+
+function pathOfLink(link: string): string | undefined {
+  const { deepLinkSchema } = whiteLabelConfiguration;
+  return link.startsWith(deepLinkSchema) ? link.slice(deepLinkSchema.length) : undefined;
+}
+
+function hasTab(state: NavigationState | PartialState<NavigationState> | undefined, tab: string): boolean {
+  const tabs = state?.routes.find(({ name }) => name === 'DefaultTabNavigator')?.state;
+  return tabs?.routeNames?.includes(tab) ?? false;
+}

@@ -1,0 +1,23 @@
+import { registerRootComponent } from 'expo';
+import { isIOS } from '../platform/operatingSystem';
+import { analytics } from '../services/analytics/analytics';
+import { mixpanelAnalyticsTracker } from '../services/analytics/mixpanelAnalyticsTracker';
+import { propogateNeededConsentInformationToNative } from '../services/consent/consents';
+import { App } from './App';
+
+/** Android tells late which link started the app. */
+const launchLinkDelay = isIOS ? 0 : 8000;
+
+const ignore = () => undefined;
+const openCampaigns = async () =>
+  (await import('./links/handleCampaignDeepLink')).handleCampaignDeepLink().catch(ignore);
+
+if (launchLinkDelay) setTimeout(openCampaigns, launchLinkDelay);
+else void openCampaigns();
+
+registerRootComponent(App);
+
+propogateNeededConsentInformationToNative()
+  .then(() => mixpanelAnalyticsTracker.initializeIfNeeded())
+  .catch(ignore);
+analytics.setTrackers([mixpanelAnalyticsTracker]);

@@ -1,0 +1,15 @@
+export interface BackupState {
+  currentState: string;
+  deltaState: string;
+  failureReason: string;
+  progressInPercent: number;
+}
+
+export const initialState: BackupState = {
+  currentState: 'ready',
+  deltaState: 'checking',
+  failureReason: 'none',
+  progressInPercent: -1,
+};
+
+export const backupReducer = (state: BackupState = initialState): BackupState => state;

@@ -1,0 +1,28 @@
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { registrationEffects } from '../../services/registration/registrationEffects';
+import type { AppState, Effect } from './appState';
+import { deviceListSideEffects } from './deviceListSideEffects';
+import { experimentsSideEffects } from './experimentGroups';
+import { sdkStarters } from './sdkStarters';
+import { tabBarTypeEffects } from './tabBarTypeEffects';
+
+/** Starts every effect after each action, in order. Their failures never reach whoever dispatched it. */
+export const makeSideEffects =
+  (effects: readonly Effect[]): Middleware<object, AppState> =>
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    for (const effect of effects) {
+      const run = async () => effect(dispatch, action as UnknownAction, getState());
+      run().catch(() => undefined);
+    }
+    return result;
+  };
+
+export const appSideEffects = makeSideEffects([
+  ...registrationEffects(sdkStarters),
+  ...deviceListSideEffects,
+  ...experimentsSideEffects,
+  ...tabBarTypeEffects,
+]);

@@ -1,0 +1,25 @@
+import type { RouteName } from '../../config/routes';
+import { DashboardStack } from '../../dashboard/DashboardStack';
+import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
+import { QBHPortalStack } from '../../HomeTab/QBHPortalStack';
+import { ElectronicConsentStack } from '../../Registration/ElectronicConsentStack';
+import { PasswordResetStack } from '../../Registration/PasswordResetStack';
+import { notYetBuilt } from '../notYetBuilt';
+import { TabStack } from './tabStack';
+
+const groups = [
+  HomeClaimStack,
+  QBHPortalStack,
+  DashboardStack,
+  notYetBuilt('ProtectionStack', 'ClaimsStack', 'QBHPlusMobileStack'),
+  PasswordResetStack,
+  notYetBuilt('HomePolicyStack', 'SundrelTabBarStack', 'DevMenuScreen'),
+  ElectronicConsentStack,
+];
+
+export function DashboardStackNavigator({ initialRoute }: { initialRoute: RouteName }) {
+  return <TabStack initialRoute={initialRoute} groups={groups} />;
+}
+
+export const QBDashboardStackNavigator = () => <DashboardStackNavigator initialRoute="DashboardScreen" />;
+export const HomeDashboardStackNavigator = () => <DashboardStackNavigator initialRoute="Dashboard" />;

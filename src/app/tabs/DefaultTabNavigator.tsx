@@ -1,0 +1,81 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useMemo } from 'react';
+import type { RouteName } from '../../config/routes';
+import type { TabConfiguration } from '../../config/tenantTypes';
+import { QBHPortalStack } from '../../HomeTab/QBHPortalStack';
+import { useDefaultScreenOptions } from '../../ui/header/useDefaultScreenOptions';
+import { routeScreens } from '../../ui/navigation/routeGroup';
+import { useTheme } from '../../ui/theme/ThemeProvider';
+import { notYetBuilt } from '../notYetBuilt';
+import { TabIcon } from './TabIcon';
+import { tabsFor } from './tabSets';
+
+const Root = createNativeStackNavigator();
+const Bar = createBottomTabNavigator();
+
+interface TabsProps {
+  tabConfiguration: TabConfiguration;
+  tabBarType?: string;
+  initialTab?: RouteName;
+}
+
+const overTheTabs = [
+  ...QBHPortalStack.filter(({ name }) => name === 'QBHPortal'),
+  ...notYetBuilt(
+    'PickYourServices',
+    'SettingsStackNavigator',
+    'ContentSearchStackNavigator',
+    'DiagnosticsViewModalStack',
+    'TechSupportStackNavigator',
+  ),
+];
+
+/** The tab bar, and the full-screen flows that open over it. */
+export function DefaultTabNavigator(props: TabsProps) {
+  const options = useDefaultScreenOptions();
+  const { tabConfiguration, tabBarType, initialTab } = props;
+  const TabBar = useMemo(
+    () => () => <Tabs tabConfiguration={tabConfiguration} tabBarType={tabBarType} initialTab={initialTab} />,
+    [tabConfiguration, tabBarType, initialTab],
+  );
+  return (
+    <Root.Navigator screenOptions={options}>
+      <Root.Screen name="DefaultTabNavigator" component={TabBar} options={{ headerShown: false }} />
+      {routeScreens(Root, overTheTabs)}
+    </Root.Navigator>
+  );
+}
+
+function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
+  const { colors } = useTheme();
+  const tabs = tabsFor(tabConfiguration, tabBarType);
+  const first = tabs.find(({ name }) => name === initialTab) ?? tabs[0];
+  if (!first) return null;
+  return (
+    <Bar.Navigator
+      initialRouteName={first.name}
+      backBehavior="initialRoute"
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: colors.primary,
+        tabBarInactiveTintColor: colors.inactiveTintColor,
+        tabBarStyle: { backgroundColor: colors.tabBarBackgroundColor },
+        tabBarAllowFontScaling: false,
+      }}
+    >
+      {tabs.map(({ name, label, icon, component }) => (
+        <Bar.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            tabBarLabel: label,
+            title: label,
+            tabBarIcon: ({ color }) => <TabIcon name={icon} color={color} size={28} />,
+          }}
+        />
+      ))}
+    </Bar.Navigator>
+  );
+}

@@ -1,0 +1,22 @@
+import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
+import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
+import { ElectronicConsentStack } from '../../Registration/ElectronicConsentStack';
+import { PasswordResetStack } from '../../Registration/PasswordResetStack';
+import { notYetBuilt } from '../notYetBuilt';
+import { PostRegistrationScreenStack } from './PostRegistrationScreen';
+import { TabStack } from './tabStack';
+
+const groups = [
+  HomeClaimStack,
+  notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
+  HomeScreenStack,
+  notYetBuilt('TechSupportStack', 'WebviewStack', 'WifiScanPromptScreenStack'),
+  notYetBuilt('ProtectionStack', 'AlertsStack', 'ClaimsStack'),
+  PasswordResetStack,
+  notYetBuilt('DynamicBundleStack'),
+  PostRegistrationScreenStack,
+  notYetBuilt('DevMenuScreen'),
+  ElectronicConsentStack,
+];
+
+export const DeviceStackNavigator = () => <TabStack initialRoute="PostRegistrationScreen" groups={groups} />;

@@ -1,0 +1,23 @@
+import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
+import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
+import { OnboardingStack } from '../../Registration/OnboardingStack';
+import { notYetBuilt } from '../notYetBuilt';
+import { PostRegistrationScreenStack } from './PostRegistrationScreen';
+import { TabStack } from './tabStack';
+
+const groups = [
+  notYetBuilt('HomeDeviceInventoryRootStack'),
+  PostRegistrationScreenStack,
+  HomeClaimStack,
+  notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
+  HomeScreenStack,
+  notYetBuilt('TechSupportStack', 'WebviewStack', 'WifiScanPromptScreenStack', 'ProtectionStack'),
+  notYetBuilt('AlertsStack', 'ClaimsStack', 'DynamicBundleStack', 'ExtrasStack', 'CloudBackupStack'),
+  notYetBuilt('AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
+  OnboardingStack({}),
+  notYetBuilt('DevMenuScreen'),
+];
+
+export const MyDevicesStackNavigator = () => (
+  <TabStack initialRoute="PostRegistrationScreen" groups={groups} />
+);

@@ -1,0 +1,31 @@
+import { useLayoutEffect } from 'react';
+import { CurrentDeviceScreen, currentDeviceScreenOptions } from '../../HomeTab/CurrentDeviceScreen';
+import { useFeatures } from '../../services/features/features';
+import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import type { RouteGroup } from '../../ui/navigation/routeGroup';
+import { NotYetBuilt } from '../NotYetBuiltScreen';
+
+export type DeviceInventoryScreenType = 'SINGLE' | 'NATIVE' | 'ACCOUNT_PAGE';
+
+/** Whether the user's plan covers this phone alone, or devices of a home, and which screen lists those. */
+export function useDeviceInventoryScreenType(): DeviceInventoryScreenType {
+  const { homeFeature, deviceInventoryFeature } = useFeatures();
+  if (!homeFeature) return 'SINGLE';
+  return deviceInventoryFeature?.type ?? 'NATIVE';
+}
+
+const missingScreens = { NATIVE: 'DeviceChooserScreen', ACCOUNT_PAGE: 'MyDevicesScreen' } as const;
+
+/** The first screen of the device tabs follows the feature set, also when that changes while it is shown. */
+export function PostRegistrationScreen() {
+  const navigation = useAppNavigation();
+  const type = useDeviceInventoryScreenType();
+  useLayoutEffect(() => {
+    if (type === 'SINGLE') navigation.setOptions(currentDeviceScreenOptions);
+  }, [navigation, type]);
+  return type === 'SINGLE' ? <CurrentDeviceScreen /> : <NotYetBuilt name={missingScreens[type]} />;
+}
+
+export const PostRegistrationScreenStack: RouteGroup = [
+  { name: 'PostRegistrationScreen', component: PostRegistrationScreen },
+];

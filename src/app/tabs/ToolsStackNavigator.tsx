@@ -1,0 +1,12 @@
+import { OnboardingStack } from '../../Registration/OnboardingStack';
+import { notYetBuilt } from '../notYetBuilt';
+import { TabStack } from './tabStack';
+
+const groups = [
+  notYetBuilt('ExtrasStack', 'CloudBackupStack', 'AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
+  notYetBuilt('ClaimsStack'),
+  OnboardingStack({}),
+  notYetBuilt('DynamicBundleStack', 'DevMenuScreen'),
+];
+
+export const ToolsStackNavigator = () => <TabStack initialRoute="ExtraScreen" groups={groups} />;

@@ -1,0 +1,16 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { showForceUpdateAlert } from './forcedUpdate';
+import { showRecommendedUpdate } from './recommendedUpdate';
+import { useAppUpdate } from './useAppUpdate';
+
+/** Tells the user when the gateway wants a newer version of the app. */
+export function AppUpdateProvider({ children }: PropsWithChildren) {
+  const update = useAppUpdate();
+
+  useEffect(() => {
+    if (update?.upgradeType === 'restricted') showForceUpdateAlert(update);
+    else if (update) showRecommendedUpdate(update).catch(() => undefined);
+  }, [update]);
+
+  return children;
+}

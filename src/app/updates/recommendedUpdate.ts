@@ -1,0 +1,49 @@
+import { storageKeys } from '../../config/storageKeys';
+import { localize } from '../../localization/localize';
+import { systemAlert } from '../../platform/systemAlert';
+import { analytics } from '../../services/analytics/analytics';
+import { getValue, storeValue } from '../../services/storage/storedValues';
+import { openStorePath } from './openStorePath';
+import { AppUpdateShownEvent } from './updateEvents';
+
+const quietTime = 14 * 24 * 60 * 60 * 1000;
+
+/** Answers whether the alert was due and is shown now. */
+export async function showRecommendedUpdate({ message }: { message: string }): Promise<boolean> {
+  if (!(await shouldShowRecommendedUpdate())) return false;
+  const button = localize('BUTTON');
+  systemAlert.alert(
+    localize('TITLE')('App Update Available'),
+    message,
+    [
+      { text: button('Dismiss'), style: 'cancel', onPress: onDismissAction },
+      { text: button('Update'), style: 'default', onPress: onUpdateAction },
+    ],
+    { cancelable: false },
+  );
+  return true;
+}
+
+export function onUpdateAction(): void {
+  analytics.trackEvent(AppUpdateShownEvent({ type: 'Recommended', result: 'Redirect to store' }));
+  void openStorePath();
+}
+
+export function onDismissAction(): void {
+  analytics.trackEvent(AppUpdateShownEvent({ type: 'Recommended', result: 'Dismissed' }));
+  dismissRecommendedAppUpdate().catch(() => undefined);
+}
+
+/** A dismissed alert stays away for 14 days. */
+export async function shouldShowRecommendedUpdate(): Promise<boolean> {
+  const lastDismissed = await getTimestamp();
+  return !lastDismissed || lastDismissed + quietTime < Date.now();
+}
+
+export const dismissRecommendedAppUpdate = (): Promise<void> =>
+  storeValue(storageKeys.recommendedAppUpdate, JSON.stringify({ lastDismissed: Date.now() }));
+
+async function getTimestamp(): Promise<number | undefined> {
+  const stored = await getValue(storageKeys.recommendedAppUpdate);
+  return stored ? JSON.parse(stored).lastDismissed : undefined;
+}

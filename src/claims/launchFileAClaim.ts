@@ -1,0 +1,34 @@
+import type { ClaimFilingFeature } from '../config/features/featureTypes';
+import { analytics } from '../services/analytics/analytics';
+import type { AppNavigation } from '../services/navigation/useAppNavigation';
+import { ClaimFilingV2ConfigIntegration as ClaimFilingIntegration } from '../services/schemaEnums';
+import { VisitedFileAClaimFromLocation } from './claimEvents';
+import { isClaimFilingFeatureV2 } from './claimFilingFeature';
+import { decorateClaimsUrl } from './decorateClaimsUrl';
+import { openWebUrl } from './openWebUrl';
+
+/**
+ * Starts a claim where the feature says: inside the app or on the claims site.
+ * @param place where the user started it, for analytics
+ */
+export function launchFileAClaim(
+  navigation: Pick<AppNavigation, 'navigate'>,
+  feature: ClaimFilingFeature | null | undefined,
+  place: string,
+): void {
+  if (!feature) return;
+  if (isClaimFilingFeatureV2(feature)) {
+    if (feature.integration !== ClaimFilingIntegration.JKV) return;
+    navigation.navigate('ClaimsPrimer', { uri: feature.claimsUrl, integration: feature.integration });
+  } else {
+    openClaimsSite(feature.claimsUrl);
+  }
+  analytics.trackEvent(VisitedFileAClaimFromLocation(place));
+}
+
+/** Where no browser can be shown, the user stays on the screen. */
+export function openClaimsSite(url: string): void {
+  decorateClaimsUrl(url)
+    .then(openWebUrl)
+    .catch(() => undefined);
+}

@@ -1,0 +1,10 @@
+/** The device-metrics SDK talks to its own server instead of the older metrics service. */
+export const isIOSSDKServerEnabled: boolean = true;
+
+/** Coverage selection: its partner carrier, its cards and its server queries. */
+export const isSundrelEnabled: boolean = false;
+
+export const isDeviceIdFeatureEnabled: boolean = false;
+
+/** The camera beside the device search of the home inventory. */
+export const isVisionSearchEnabled: boolean = false;

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
+import { styled, theme } from '../../ui/theme/styled';
+import { type EnrolledBenefit, getEnrolledBenefits } from '../benefits/enrolledBenefits';
+import { DashboardCardType } from '../dashboardCardType';
+import { CardFrame, type DashboardCardProps } from './CardFrame';
+import { IconRow } from './IconRow';
+
+const type = DashboardCardType.EXTRA_CARD;
+
+/** The benefits of the plan in which the user is enrolled. */
+export function ExtraBenefitsCard({ onPress, ...texts }: DashboardCardProps) {
+  const [benefits, setBenefits] = useState<EnrolledBenefit[]>([]);
+  useEffect(() => {
+    getEnrolledBenefits().then((enrolled) => setBenefits(enrolled.benefits));
+  }, []);
+  const icons = benefits.slice(0, 3).map(({ id, iconUrl }) => ({
+    key: id,
+    icon: <BenefitPicture source={{ uri: iconUrl ?? undefined }} accessibilityIgnoresInvertColors />,
+  }));
+  return (
+    <CardFrame {...texts} type={type} verticalParallaxAmount={0.1} onPress={() => onPress(type)}>
+      <IconRow icons={icons} canWrap />
+    </CardFrame>
+  );
+}
+
+const BenefitPicture = styled(Image, {
+  width: 45,
+  height: 44,
+  borderRadius: 10,
+  backgroundColor: theme.colors.backgroundPrimaryLight,
+});

@@ -1,0 +1,46 @@
+import type { ClaimFilingFeature } from '../config/features/featureTypes';
+import type { AnalyticsWrapper } from '../services/analytics/analytics';
+import { DashboardCardType } from './dashboardCardType';
+import {
+  AdditionalToolsCardTappedEvent,
+  DeviceHelpCardTappedEvent,
+  FileClaimCardTappedEvent,
+  FileClaimEnrolledEvent,
+  FileClaimNotEnrolledEvent,
+  ProtectionEnrolledEvent,
+  ProtectionNotEnrolledEvent,
+  ViewPlanCardTappedEvent,
+} from './dashboardEvents';
+import { UseDebounce } from './UseDebounce';
+
+const place = 'Dashboard';
+const interval = 2000;
+
+/** Reports taps on cards, for each kind of card at most once within the interval. */
+export function onHandlePressEvent(
+  analytics: AnalyticsWrapper,
+  claimFilingFeature: ClaimFilingFeature | null,
+  shouldShowCard: boolean,
+): (type: DashboardCardType) => void {
+  const reports: Partial<Record<DashboardCardType, () => void>> = {
+    [DashboardCardType.DEVICE_CARD]: UseDebounce(
+      () => analytics.trackEvent(DeviceHelpCardTappedEvent(place)),
+      interval,
+    ),
+    [DashboardCardType.FILE_CLAIM_CARD]: UseDebounce(() => {
+      if (!claimFilingFeature) return analytics.trackEvent(FileClaimNotEnrolledEvent(place));
+      analytics.trackEvent(FileClaimEnrolledEvent(place));
+      analytics.trackEvent(FileClaimCardTappedEvent(place));
+    }, interval),
+    [DashboardCardType.PROTECTION_CARD]: UseDebounce(() => {
+      const OpenedEvent = shouldShowCard ? ProtectionEnrolledEvent : ProtectionNotEnrolledEvent;
+      analytics.trackEvent(OpenedEvent(place));
+      analytics.trackEvent(ViewPlanCardTappedEvent(place));
+    }, interval),
+    [DashboardCardType.EXTRA_CARD]: UseDebounce(
+      () => analytics.trackEvent(AdditionalToolsCardTappedEvent(place)),
+      interval,
+    ),
+  };
+  return (type) => reports[type]?.();
+}

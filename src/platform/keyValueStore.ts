@@ -1,0 +1,21 @@
+import { isSimulated } from './phone/isSimulated';
+import { keyValueStore as simulated } from './phone/keyValueStore';
+
+/** Plain texts by key, kept over a restart. */
+export interface KeyValueStore {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  multiGet(keys: readonly string[]): Promise<readonly [string, string | null][]>;
+  multiSet(entries: readonly [string, string][]): Promise<void>;
+  multiRemove(keys: readonly string[]): Promise<void>;
+  getAllKeys(): Promise<readonly string[]>;
+  clear(): Promise<void>;
+}
+
+const onPhone = (): KeyValueStore =>
+  (
+    require('@react-native-async-storage/async-storage') as typeof import('@react-native-async-storage/async-storage')
+  ).default as unknown as KeyValueStore;
+
+export const keyValueStore = isSimulated ? simulated : onPhone();

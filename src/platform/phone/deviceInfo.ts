@@ -1,0 +1,24 @@
+import type { DeviceInfo } from '../deviceInfo';
+import { isAndroid } from '../operatingSystem';
+import { Whitelabel } from '../whitelabel';
+import { facts } from './facts';
+import { standIn } from './standIn';
+
+export const deviceInfo: DeviceInfo = {
+  getVersion: () => facts.get().appVersion,
+  getBuildNumber: () => facts.get().buildNumber,
+  getApplicationName: () => Whitelabel.longName,
+  getSystemVersion: () => facts.get().systemVersion,
+  getApiLevel: () => facts.get().apiLevel,
+  getModel: () => facts.get().model,
+  getBrand: () => facts.get().brand,
+  isTablet: () => facts.get().isTablet,
+  ...standIn('deviceInfo', {
+    getManufacturer: () => facts.get().maker,
+    getDeviceName: () => facts.get().deviceName,
+    getUniqueId: () => facts.get().uniqueId,
+    isEmulator: () => facts.get().isEmulator,
+    getPhoneNumber: () => (isAndroid ? (facts.get().sim?.phoneNumber ?? '') : ''),
+    getCarrier: () => facts.get().sim?.carrier ?? '',
+  }),
+};

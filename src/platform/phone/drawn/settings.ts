@@ -1,0 +1,51 @@
+import { Whitelabel } from '../../whitelabel';
+import { grants, setStatus } from '../grants';
+import type { Shown } from '../screen';
+import { element } from './element';
+import { openModal } from './modal';
+import { sheetStyle } from './sheetStyle';
+
+const readable = (permission: string) => {
+  const words = (permission.split('.').at(-1) ?? '').toLowerCase().replaceAll('_', ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+/** The app's page in the phone's settings: the permissions that it has asked for. */
+export function draw({ close }: Shown<'settings'>): () => void {
+  const permissions = Object.entries({ notifications: 'denied', ...grants.get().status });
+  const row = ([permission, status]: [string, string]) =>
+    element(
+      'label',
+      {},
+      readable(permission),
+      element('input', {
+        type: 'checkbox',
+        checked: status === 'granted',
+        onchange: ({ target }) =>
+          setStatus(permission, (target as HTMLInputElement).checked ? 'granted' : 'blocked'),
+      }),
+    );
+  return openModal(
+    { className: 'low', label: 'Settings', style: sheetStyle, onBack: () => close(undefined) },
+    element(
+      'div',
+      { className: 'sheet' },
+      element(
+        'div',
+        { className: 'about' },
+        element('h2', {}, `Settings of ${Whitelabel.longName}`),
+        element('p', {}, 'Permissions'),
+      ),
+      element('div', { className: 'rows' }, ...permissions.map(row)),
+      element(
+        'div',
+        { className: 'rows' },
+        element(
+          'button',
+          { className: 'main', onclick: () => close(undefined) },
+          `Back to ${Whitelabel.longName}`,
+        ),
+      ),
+    ),
+  );
+}

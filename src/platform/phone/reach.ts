@@ -1,0 +1,31 @@
+import { isIOS } from '../operatingSystem';
+
+export interface LoadFailure {
+  code: number;
+  description: string;
+}
+
+const failures = {
+  offline: isIOS
+    ? { code: -1009, description: 'The Internet connection appears to be offline.' }
+    : { code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' },
+  unreachable: isIOS
+    ? { code: -1004, description: 'Could not connect to the server.' }
+    : { code: -6, description: 'net::ERR_CONNECTION_REFUSED' },
+};
+
+/** The app's own server stands before the others, and says with these answers that they are gone. */
+export const unreachable = (status = 200): LoadFailure | undefined =>
+  status >= 502 && status <= 504 ? failures.unreachable : undefined;
+
+/** A frame never says that its page didn't load, so the page is asked for first. Nothing when it can be reached. */
+export async function failureToReach(url: string, isOffline: boolean): Promise<LoadFailure | undefined> {
+  if (isOffline) return failures.offline;
+  const isOwn = new URL(url).origin === window.location.origin;
+  try {
+    const { status } = await fetch(url, { method: 'HEAD', mode: isOwn ? 'same-origin' : 'no-cors' });
+    return isOwn ? unreachable(status) : undefined;
+  } catch {
+    return failures.unreachable;
+  }
+}

@@ -1,0 +1,45 @@
+import { isSimulated } from './isSimulated';
+
+// biome-ignore lint/suspicious/noExplicitAny: methods of every kind
+type Methods = Record<string, (...input: any[]) => unknown>;
+
+type Asynchronous<Module extends Methods> = {
+  [Name in keyof Module]: (...input: Parameters<Module[Name]>) => Promise<Awaited<ReturnType<Module[Name]>>>;
+};
+
+const inBrowser = isSimulated && process.env.JEST_WORKER_ID === undefined;
+const failures = new Map<string, unknown[]>();
+
+/** How slow the phone is; tests don't wait for it. */
+export const pace = { factor: inBrowser ? 1 : 0 };
+
+export const time = (milliseconds: number): Promise<void> =>
+  milliseconds * pace.factor > 0
+    ? new Promise((resolve) => setTimeout(resolve, milliseconds * pace.factor))
+    : Promise.resolve();
+
+/** The next call of this name, such as "RNConsent.consentsMissing", ends with the error. */
+export function failNext(call: string, error: unknown): void {
+  failures.set(call, [...(failures.get(call) ?? []), error]);
+}
+
+export const forgetFailures = (): void => failures.clear();
+
+/** Lets plain functions answer as a native module does: later, and with a failure when one was prepared. */
+export function standIn<Module extends Methods>(
+  name: string,
+  methods: Module,
+  milliseconds = 0,
+): Asynchronous<Module> {
+  const answer =
+    (method: string) =>
+    async (...input: unknown[]) => {
+      await time(milliseconds);
+      const prepared = failures.get(`${name}.${method}`);
+      if (prepared?.length) throw prepared.shift();
+      return methods[method]?.(...input);
+    };
+  return Object.fromEntries(
+    Object.keys(methods).map((method) => [method, answer(method)]),
+  ) as unknown as Asynchronous<Module>;
+}

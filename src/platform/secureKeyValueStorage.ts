@@ -1,0 +1,25 @@
+import { isSimulated } from './phone/isSimulated';
+import { nativeModule } from './phone/nativeModule';
+import { secureStorage as simulated } from './phone/secureStorage';
+
+export type SecureLocation = 'default' | 'shared';
+
+export interface SecureStorage {
+  setString(key: string, value: string, location: SecureLocation): Promise<void>;
+  /** Nothing when the key isn't stored in this location. */
+  getString(key: string, location: SecureLocation): Promise<string | undefined>;
+  removeObject(key: string, location: SecureLocation): Promise<void>;
+}
+
+function inKeychain(): SecureStorage {
+  const keychain = require('expo-secure-store') as typeof import('expo-secure-store');
+  const service = (location: SecureLocation) => ({ keychainService: location });
+  return {
+    setString: (key, value, location) => keychain.setItemAsync(key, value, service(location)),
+    getString: async (key, location) => (await keychain.getItemAsync(key, service(location))) ?? undefined,
+    removeObject: (key, location) => keychain.deleteItemAsync(key, service(location)),
+  };
+}
+
+export const RNSecureKeyValueStorage: SecureStorage =
+  nativeModule<SecureStorage>('RNSecureKeyValueStorage') ?? (isSimulated ? simulated : inKeychain());

@@ -1,0 +1,1 @@
+export { secureStorage as RNSecureKeyValueStorage } from './phone/secureStorage';

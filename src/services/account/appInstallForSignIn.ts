@@ -1,0 +1,32 @@
+import { storePromise } from '../appStore';
+import { getCarrierId } from '../carrier';
+import { getAccessToken } from '../client/realmTokens';
+import { registerNewAppInstall } from '../registration/registerAppInstall';
+import { parseAuthError } from './authErrors';
+import { type RegistrationOutcome, type ServiceResult, unknown } from './registrationResult';
+
+/**
+ * Registers this phone for a sign-in or a sign-up, unless it is registered already. The answer is what to call
+ * when the attempt fails: it takes back the install that this call made, and no other. Null when there is none.
+ */
+export async function prepareAppInstall(lineNumber?: string): Promise<(() => void) | null> {
+  const store = await storePromise;
+  // After a failed attempt the state still tells of the install that was taken back with its tokens.
+  const hasInstall = await getAccessToken(store.getState().registration, 'appInstall');
+  if (hasInstall || !lineNumber) return () => undefined;
+  const isRegistered = await registerNewAppInstall(lineNumber, await getCarrierId()).catch(() => false);
+  return isRegistered ? () => store.dispatch({ type: 'REGISTRATION/CLEANUP_APP_INSTALL' }) : null;
+}
+
+/** Runs what a form has started, with the install that it needs, and answers with what the form shows. */
+export async function attemptWithAppInstall(
+  lineNumber: string | undefined,
+  attempt: () => Promise<RegistrationOutcome>,
+): Promise<ServiceResult> {
+  const takeBackInstall = await prepareAppInstall(lineNumber).catch(() => null);
+  if (!takeBackInstall) return { success: false, reason: parseAuthError(unknown.reason) };
+  const outcome = await attempt().catch(() => unknown);
+  if (outcome.success) return { success: true };
+  takeBackInstall();
+  return { success: false, reason: parseAuthError(outcome.reason) };
+}

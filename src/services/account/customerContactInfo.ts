@@ -1,0 +1,28 @@
+import { jwtDecode } from 'jwt-decode';
+import { clientPromise } from '../client/client';
+import { customerContactInfoQuery } from './accounts.graphql';
+import type { CustomerAddress, CustomerContact } from './customerInfo';
+
+interface ContactInfoHeader {
+  address_info: Omit<CustomerAddress, 'zip'> & { zipcode: string | null };
+  line_number: string | null;
+  email: string;
+}
+
+/** The contact data that the gateway has for a customer token. */
+export async function customerContactInfo(customerToken: string): Promise<CustomerContact> {
+  const client = await clientPromise;
+  const { data } = await client.query({
+    query: customerContactInfoQuery,
+    variables: { customerToken },
+    fetchPolicy: 'no-cache',
+  });
+  const contactInfo = data?.customerContactInfo?.contactInfo ?? '';
+  const header = jwtDecode(contactInfo, { header: true }) as unknown as ContactInfoHeader;
+  const { address1, address2, city, state, zipcode } = header.address_info;
+  return {
+    address: { address1, address2, city, state, zip: zipcode },
+    lineNumber: header.line_number,
+    email: header.email,
+  };
+}

@@ -1,0 +1,62 @@
+import { getCarrier } from '../carrier';
+import { oktaAuthFailedCode, onSignInSuccess, signIn } from '../okta';
+import { getLegacyAttributes } from '../registration/legacyDevice';
+import { attemptWithAppInstall } from './appInstallForSignIn';
+import { registerOrSignInOkta } from './oktaAccount';
+import {
+  invalidPassword,
+  type RegistrationOutcome,
+  type ServiceResult,
+  success,
+  unknown,
+} from './registrationResult';
+
+/** Signs in at the identity provider, then goes on with its access token. Never fails. */
+export function signInForOkta<Result>({
+  username,
+  password,
+  prefix,
+  onSuccess,
+}: {
+  username: string;
+  password: string;
+  prefix?: string;
+  onSuccess: (accessToken: string) => Promise<Result>;
+}): Promise<Result | RegistrationOutcome> {
+  return new Promise((resolve) => {
+    const subscription = onSignInSuccess(({ accessToken }) => {
+      subscription.remove();
+      onSuccess(accessToken).then(resolve, () => resolve(unknown));
+    });
+    signIn({ username, password, prefix }).catch((error) => {
+      subscription.remove();
+      resolve(error?.code === oktaAuthFailedCode ? invalidPassword : unknown);
+    });
+  });
+}
+
+/** The step from the identity provider's sign-in to the gateway's. */
+export async function oktaFlow(accessToken: string, lineNumber?: string): Promise<RegistrationOutcome> {
+  const { appBrandingKey } = await getCarrier();
+  const legacyAttributes = await getLegacyAttributes({ lineNumber, userLanguage: 'en-US' });
+  const isSignedIn = await registerOrSignInOkta({
+    accessToken,
+    lineNumber,
+    appBrandingKey,
+    legacyAttributes,
+    mode: 'signIn',
+  });
+  return isSignedIn ? success : unknown;
+}
+
+/** The sign-in form's service for carriers whose accounts live with the identity provider. */
+export const signInOkta = (username: string, password: string, lineNumber?: string): Promise<ServiceResult> =>
+  attemptWithAppInstall(lineNumber, async () => {
+    const { oktaPrefix } = await getCarrier();
+    return signInForOkta({
+      username: username.trim(),
+      password,
+      prefix: oktaPrefix,
+      onSuccess: (accessToken) => oktaFlow(accessToken, lineNumber),
+    });
+  });

@@ -1,0 +1,16 @@
+import { localize } from '../../localization/localize';
+
+const title = localize('TITLE');
+
+/** What the services of a user's bundle are called, by their key. */
+export const serviceNames: Readonly<Record<string, string>> = {
+  'antivirus-desktop2x': title('Antivirus by Avast for Desktop (2 Devices)'),
+  'antivirus-desktop5x': title('Antivirus by Avast for Desktop (5 Devices)'),
+  antivirus: title('Antivirus by Avast'),
+  backup50: title('Quenby Cloud (50 GB)'),
+  backup5: title('Quenby Cloud (5 GB)'),
+  yvk: title('Personal Grenvik'),
+  'screen-damage': title('Discounted Unlimited $29 Screen Repair*'),
+  vpn2x: title('Personal VPN by Avast (2 Devices)'),
+  vpn5x: title('Personal VPN by Avast (5 Devices)'),
+};

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { carrierKeyOfBranding, carrierOrDefault } from '../config/carriers';
+import { storageKeys } from '../config/storageKeys';
+import type { CarrierConfiguration } from '../config/tenantTypes';
+import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
+import { useAppDispatch } from './appStore';
+import { getValue, storeValue } from './storage/storedValues';
+import { useAsyncStorage } from './storage/useAsyncStorage';
+
+const { carriers } = whiteLabelConfiguration;
+const isOwnCarrier = (key: string) => Object.hasOwn(carriers, key);
+
+/** The key of the partner through which this install came to the service. */
+export async function getCarrierId(): Promise<string> {
+  const stored = await getValue(storageKeys.selectedCarrier);
+  return stored && isOwnCarrier(stored) ? stored : 'default';
+}
+
+export async function getCarrier(): Promise<CarrierConfiguration> {
+  return carrierOrDefault(carriers, await getCarrierId());
+}
+
+/** Null takes the choice back. Links can bring in any key; one that the tenant doesn't have changes nothing. */
+export async function setCarrierId(key: string | null): Promise<void> {
+  if (key === null || isOwnCarrier(key)) await storeValue(storageKeys.selectedCarrier, key);
+}
+
+/** Chooses the carrier that the gateway knows by this name, without making the caller wait. */
+export function setCarrierIdFromAppBrandingKey(appBrandingKey: string): void {
+  setCarrierId(carrierKeyOfBranding(carriers, appBrandingKey)).catch(() => undefined);
+}
+
+/** The selected carrier, for screens. */
+export function useCarrier(): CarrierConfiguration {
+  const [key] = useAsyncStorage(storageKeys.selectedCarrier, 'default');
+  const dispatch = useAppDispatch();
+  // After every rendering, not only when the key changes: the tab bar may have been reset since.
+  useEffect(() => {
+    dispatch({ type: 'CARRIER_SELECTION_CHANGED_ACTION' });
+  });
+  return carrierOrDefault(carriers, key);
+}

@@ -1,0 +1,26 @@
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { type AppStore, storePromise } from '../appStore';
+import { navigationActions } from '../navigation/navigationState';
+import { tokenGeneration } from './realmTokens';
+import type { SentUnder, TokenRealm } from './tokenRealm';
+
+function endRegistration(store: AppStore): void {
+  store.dispatch({ type: 'REGISTRATION/UNREGISTER' });
+  if (whiteLabelConfiguration.carrierSelection) store.dispatch(navigationActions.preRegistration({}));
+}
+
+/** Ends the registration of this install. What belongs to it is removed by the effects of the action. */
+export async function unregister(): Promise<void> {
+  endRegistration(await storePromise);
+}
+
+/** Ends the registration that a request was sent under, if it is still the one of now. */
+export async function unregisterSentUnder(
+  realm: TokenRealm | undefined,
+  sentUnder: SentUnder | undefined,
+): Promise<void> {
+  const store = await storePromise;
+  if (!store.getState().registration.registered) return;
+  if (sentUnder && sentUnder.generation !== tokenGeneration(realm)) return;
+  endRegistration(store);
+}

@@ -1,0 +1,109 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useCallback, useEffect, useState } from 'react';
+import { type FeatureSet, type Features, noFeatures } from '../../config/features/featureTypes';
+import { storePromise } from '../appStore';
+import { clientPromise } from '../client/client';
+import { featuresQuery, getAppInstallInfoQuery } from './features.graphql';
+
+const context = { realm: 'appInstall' } as const;
+
+/** What the server switched on for this install; nothing while it isn't registered. */
+export async function getFeatures(): Promise<Features> {
+  const store = await storePromise;
+  if (!store.getState().registration.registered) return noFeatures;
+  const client = await clientPromise;
+  const answer = await unlessRefused(
+    client.query({ query: featuresQuery, context, fetchPolicy: 'cache-first' }),
+  );
+  return answer?.featureConfiguration ? (await loadParser())(answer.featureConfiguration) : noFeatures;
+}
+
+/** The same for a screen, which is drawn again when the server's answer changes. */
+export function useFeatures(): Features {
+  return useFeaturesQuery(true);
+}
+
+/** The same for a screen that decides when to ask: the function that asks, and the features. */
+export function useLazyFeatures(): [ask: () => void, features: Features] {
+  const [isAsked, setAsked] = useState(false);
+  const ask = useCallback(() => setAsked(true), []);
+  return [ask, useFeaturesQuery(isAsked)];
+}
+
+function useFeaturesQuery(isAsked: boolean): Features {
+  const parse = useParser(isAsked);
+  const { data, loading, error } = useQuery(featuresQuery, {
+    context,
+    fetchPolicy: 'cache-first',
+    skip: !isAsked,
+  });
+  if (loading || error || !data?.featureConfiguration || !parse) return noFeatures;
+  return parse(data.featureConfiguration);
+}
+
+type Parser = (featureSet: FeatureSet) => Features;
+
+let parser: Parser | undefined;
+
+/** The parsers bring the phone-number library along, which the first screen of a new user does without. */
+async function loadParser(): Promise<Parser> {
+  parser ??= (await import('../../config/features/parseFeatures')).parseFeatures;
+  return parser;
+}
+
+function useParser(isNeeded: boolean): Parser | undefined {
+  const [isLoaded, setLoaded] = useState(parser !== undefined);
+  useEffect(() => {
+    if (!isNeeded || isLoaded) return;
+    loadParser().then(
+      () => setLoaded(true),
+      (error) => console.error('The features could not be read:', error),
+    );
+  }, [isNeeded, isLoaded]);
+  return parser;
+}
+
+/** The install as the gateway last described it; null while the cache holds no description. */
+export async function getAppInstall() {
+  const client = await clientPromise;
+  const { data } = await client.query({
+    query: getAppInstallInfoQuery,
+    context,
+    fetchPolicy: 'cache-only',
+  });
+  if (!data?.appInstall) return null;
+  const { appBranding, featureSet, consumerDevice, user } = data.appInstall;
+  return {
+    appBrandingKey: appBranding.key,
+    appBrandingName: appBranding.name,
+    featureSetId: featureSet.id,
+    featureSetKey: featureSet.key,
+    featureSetName: featureSet.name,
+    lineNumber: consumerDevice.lineNumber,
+    friendlyModelName: consumerDevice.buildType?.friendlyModelName ?? null,
+    featureConfiguration: data.featureConfiguration,
+    user: user && { verified: user.emailVerified ?? false, whitelisted: user.whitelisted ?? false },
+  };
+}
+
+export type AppInstallInfo = NonNullable<Awaited<ReturnType<typeof getAppInstall>>>;
+
+/** Asks the gateway anew for the install and its features; says whether both came. */
+export async function refreshAppInstallInfo(): Promise<boolean> {
+  const client = await clientPromise;
+  const answer = await unlessRefused(
+    client.query({ query: getAppInstallInfoQuery, context, fetchPolicy: 'network-only' }),
+  );
+  return Boolean(answer?.appInstall && answer.featureConfiguration);
+}
+
+/** An answer with errors counts as none. A request that fails altogether stays a failure. */
+async function unlessRefused<Data>(request: Promise<{ data?: Data }>): Promise<Data | undefined> {
+  try {
+    return (await request).data;
+  } catch (error) {
+    if (CombinedGraphQLErrors.is(error)) return undefined;
+    throw error;
+  }
+}

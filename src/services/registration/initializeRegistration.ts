@@ -1,0 +1,69 @@
+import { storageKeys as keys } from '../../config/storageKeys';
+import { keyValueStore } from '../../platform/keyValueStore';
+import type { AppStore } from '../appStore';
+import { nativeUpgrade } from './nativeUpgrade';
+import type { AppInstallRecord, RegisteredUser } from './registrationState';
+import { registrationKeys } from './registrationStorage';
+import { attempt } from './sdkStarters';
+
+/**
+ * Rejects when the storage can't be read: nobody is signed out because their registration is unknown. A take-over
+ * is waited for, so that its user doesn't see the welcome screen first.
+ */
+export async function initializeRegistration(store: AppStore): Promise<void> {
+  const stored = new Map(await keyValueStore.multiGet(registrationKeys));
+  const text = (key: string) => stored.get(key) || undefined;
+  const flag = (key: string) => stored.get(key) === 'true';
+  store.dispatch({
+    type: 'REGISTRATION/INITIALIZE',
+    appInstall: readAppInstall(text, flag),
+    user: readUser(text, flag),
+  });
+  await attempt('take-over of an earlier registration', () => nativeUpgrade(store.dispatch));
+}
+
+type Text = (key: string) => string | undefined;
+type Flag = (key: string) => boolean;
+
+/** An install without its branding or its feature set counts as none. */
+function readAppInstall(text: Text, flag: Flag): AppInstallRecord | undefined {
+  const id = text(keys.appInstallId);
+  const appBrandingKey = text(keys.appBrandingKey);
+  const appBrandingName = text(keys.appBrandingName);
+  const featureSetId = text(keys.featureSetId);
+  const featureSetKey = text(keys.featureSetKey);
+  const featureSetName = text(keys.featureSetName);
+  if (!id || !appBrandingKey || !appBrandingName) return undefined;
+  if (!featureSetId || !featureSetKey || !featureSetName) return undefined;
+
+  const deviceId = text(keys.legacyDeviceId);
+  const apiKey = text(keys.legacyApiKey);
+  return {
+    id,
+    lineNumber: text(keys.lineNumber) ?? null,
+    friendlyModelName: text(keys.friendlyModelName) ?? null,
+    appBrandingKey,
+    appBrandingName,
+    featureSetId,
+    featureSetKey,
+    featureSetName,
+    fcmToken: text(keys.fcmToken),
+    apnsId: text(keys.apnsId),
+    fcmTokenUploaded: flag(keys.fcmTokenUploaded),
+    apnsTokenUploaded: flag(keys.apnsTokenUploaded),
+    sdkInfo: deviceId && apiKey ? { deviceId, apiKey } : undefined,
+  };
+}
+
+function readUser(text: Text, flag: Flag): RegisteredUser | undefined {
+  const userId = text(keys.userId);
+  const email = text(keys.userEmail);
+  if (!userId || !email) return undefined;
+  return {
+    userId,
+    email,
+    legacyIntercomIdentifier: text(keys.legacyIntercomIdentifier),
+    verified: flag(keys.isVerified),
+    whitelisted: flag(keys.isWhitelisted),
+  };
+}

@@ -1,0 +1,66 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { AppState, Effect } from '../../app/store/appState';
+import { storageKeys as keys } from '../../config/storageKeys';
+import { analytics } from '../analytics/analytics';
+import { handleAppInstallInit, handleUserInit } from './registerEffects';
+import type { ActionOf, RegistrationAction } from './registrationActions';
+import { UserSignedOutEvent } from './registrationEvents';
+import { clearLocalStorage, refreshedValues, updateStored } from './registrationStorage';
+import type { SdkStarters } from './sdkStarters';
+import { handleConsent, handleInitialize } from './startEffects';
+
+/** What follows the actions of the registration: it is kept on the phone, and the SDKs start. */
+export const registrationEffects = (starters: SdkStarters): readonly Effect[] => [
+  on('REGISTRATION/INITIALIZE', (dispatch, action) => handleInitialize(dispatch, action, starters)),
+
+  on('REGISTRATION/UNREGISTER', async () => {
+    analytics.trackEvent(UserSignedOutEvent());
+    await clearLocalStorage();
+  }),
+
+  on('REGISTRATION/CONSENT', (dispatch, action, { registration }) =>
+    handleConsent(dispatch, action, registration, starters),
+  ),
+
+  on('REGISTRATION/REGISTER_APP_INSTALL', (_, action) => handleAppInstallInit(action, starters)),
+
+  on('REGISTRATION/UPDATE_APP_INSTALL', async (_, action, { registration }) => {
+    if (!registration.registered) return;
+    await updateStored(registration.appInstall.id, {
+      ...refreshedValues(action),
+      ...(action.user && userFlags(action.user)),
+    });
+  }),
+
+  on('REGISTRATION/UPLOAD_PUSH_TOKEN', async (_, __, { registration }) => {
+    if (!registration.registered) return;
+    const { id, fcmTokenUploaded, apnsTokenUploaded } = registration.appInstall;
+    await updateStored(id, {
+      [keys.fcmTokenUploaded]: fcmTokenUploaded,
+      [keys.apnsTokenUploaded]: apnsTokenUploaded,
+    });
+  }),
+
+  on('REGISTRATION/REGISTER_USER', (_, action, { registration }) => handleUserInit(action, registration)),
+
+  on('REGISTRATION/VERIFY_USER', async (_, action, { registration }) => {
+    if (registration.registered) await updateStored(registration.appInstall.id, userFlags(action));
+    await analytics.updateProperties();
+  }),
+
+  on('REGISTRATION/CLEANUP_APP_INSTALL', clearLocalStorage),
+];
+
+const userFlags = (user: { verified?: boolean | null; whitelisted?: boolean | null }) => ({
+  [keys.isVerified]: Boolean(user.verified),
+  [keys.isWhitelisted]: Boolean(user.whitelisted),
+});
+
+function on<Type extends RegistrationAction['type']>(
+  type: Type,
+  effect: (dispatch: Dispatch, action: ActionOf<Type>, state: AppState) => Promise<unknown>,
+): Effect {
+  return async (dispatch, action, state) => {
+    if (action.type === type) await effect(dispatch, action as ActionOf<Type>, state);
+  };
+}

@@ -1,0 +1,40 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { RNBugTrackerDataProvider } from '../../platform/crashReporter';
+import { type AppInstallInfo, getAppInstall, refreshAppInstallInfo } from '../features/features';
+import { isRegistered, storeForNativePart } from './registrationStorage';
+import { attempt, type SdkStarters, type StartedInstall, startSdks } from './sdkStarters';
+
+let lastRefresh: Promise<unknown> = Promise.resolve();
+
+/**
+ * What the gateway says about the install now. One request after the other: the client joins equal ones, and the
+ * answer about an earlier install would count for the new one.
+ */
+export function refreshInstall(): Promise<AppInstallInfo | undefined> {
+  const refreshed = lastRefresh.then(async () => {
+    // Without an answer there is nothing new, and the cache may still tell of an earlier install.
+    const isRefreshed = await attempt('refresh of the install', refreshAppInstallInfo);
+    const install = isRefreshed && (await attempt('answer about the install', getAppInstall));
+    return install || undefined;
+  });
+  lastRefresh = refreshed;
+  return refreshed;
+}
+
+export const setFirebaseCustomData = () =>
+  attempt('keys of the crash reporter', async () => {
+    if (await storeForNativePart()) await RNBugTrackerDataProvider.setCustomKeys();
+  });
+
+/** What runs in the background of a registered install whose user has consented. */
+export async function initializeLibraries(
+  dispatch: Dispatch,
+  install: StartedInstall,
+  starters: SdkStarters,
+): Promise<void> {
+  const refreshed = await refreshInstall();
+  if (!(await isRegistered(install.id))) return;
+  if (refreshed) dispatch({ type: 'REGISTRATION/UPDATE_APP_INSTALL', ...refreshed });
+  await setFirebaseCustomData();
+  await startSdks(starters.atStart, install);
+}

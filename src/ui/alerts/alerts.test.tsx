@@ -1,0 +1,78 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { phone } from '../../platform/phone/phone';
+import { ModalProvider, useModalContext } from '../modal/ModalContext';
+import { Alert } from './Alert';
+import { ConfirmationAlert } from './ConfirmationAlert';
+
+const Flag = () => <Text testID="flag">{useModalContext().isModalOpen ? 'open' : 'closed'}</Text>;
+const flag = () => screen.getByTestId('flag', { includeHiddenElements: true }).children[0];
+
+const setIsVisible = jest.fn();
+const screenWith = (...alerts: boolean[]) => (
+  <ModalProvider>
+    <Flag />
+    {alerts.map((isVisible, index) => (
+      <Alert key={String(index)} title={`Alert ${index}`} isVisible={isVisible} setIsVisible={setIsVisible} />
+    ))}
+  </ModalProvider>
+);
+
+beforeEach(() => {
+  phone.reset('android');
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('an alert that goes away while it is open takes the modal flag back', async () => {
+  await render(screenWith(true));
+  expect(flag()).toBe('open');
+  await screen.rerender(screenWith());
+  expect(flag()).toBe('closed');
+});
+
+test('an alert that is mounted hidden leaves the flag of another one alone', async () => {
+  await render(screenWith(true));
+  await screen.rerender(screenWith(true, false));
+  expect(flag()).toBe('open');
+});
+
+test('an alert is announced when it opens, not when it is there from the start', async () => {
+  await render(screenWith(true, false));
+  expect(phone.received.announcements).toEqual([]);
+  await screen.rerender(screenWith(true, true));
+  await screen.rerender(screenWith(true, true));
+  expect(phone.received.announcements).toEqual(['Alert. Alert 1']);
+});
+
+test('only the exit button asks to close an alert; the back button goes on to the screen', async () => {
+  await render(screenWith(true));
+  expect(phone.pressBack()).toBe(false);
+  expect(setIsVisible).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByLabelText('Close'));
+  expect(setIsVisible).toHaveBeenCalledWith(false);
+});
+
+test('something is removed only once its current name has been typed', async () => {
+  const onConfirm = jest.fn();
+  const dialog = (name: string) => (
+    <ConfirmationAlert
+      isVisible
+      title="Remove?"
+      message="Type the name."
+      checkValue={name}
+      onCancel={jest.fn()}
+      onConfirm={onConfirm}
+    />
+  );
+  const remove = () => fireEvent.press(screen.getByText('Remove'));
+  await render(dialog('Kitchen'));
+  await remove();
+  await fireEvent.changeText(screen.getByLabelText('Type the name.'), 'Kitchen');
+  await screen.rerender(dialog('Garage'));
+  await remove();
+  expect(onConfirm).not.toHaveBeenCalled();
+  await screen.rerender(dialog('Kitchen'));
+  await remove();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,82 @@
+import { type PropsWithChildren, type ReactNode, useId, useState } from 'react';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isBrowser, selectByPlatform } from '../../platform/operatingSystem';
+import { styled, theme } from '../theme/styled';
+import { ElevationShadow } from './ElevationShadow';
+
+interface CardProps {
+  onPress?: () => void;
+  /** Lies above everything, and takes its own touches. */
+  overlay?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+const resting = 2;
+const lifted = 8;
+
+/** A card that rises while it is pressed. All of it is one button: nothing inside can be pressed by itself. */
+export function Card({
+  onPress,
+  overlay,
+  style,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+  children,
+}: PropsWithChildren<CardProps>) {
+  const [elevation] = useState(() => new Animated.Value(resting));
+  const contentId = useId();
+  const moveTo = (toValue: number) =>
+    Animated.timing(elevation, { toValue, duration: 200, useNativeDriver: !isBrowser }).start();
+
+  return (
+    <Surface style={[style, { elevation }]} testID={testID}>
+      <ElevationShadow elevation={elevation} />
+      <Content id={contentId}>{children}</Content>
+      {onPress && (
+        <TouchLayer
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          accessibilityHint={accessibilityHint}
+          aria-labelledby={accessibilityLabel ? undefined : contentId}
+          android_ripple={{ foreground: true }}
+          onPress={onPress}
+          onPressIn={() => moveTo(lifted)}
+          onPressOut={() => moveTo(resting)}
+        >
+          {({ pressed }) => pressed && <View style={styles.pressed} />}
+        </TouchLayer>
+      )}
+      {overlay}
+    </Surface>
+  );
+}
+
+const Surface = styled(Animated.View, {
+  backgroundColor: 'white',
+  borderRadius: theme.styles.borderRadius,
+  ...selectByPlatform({
+    ios: {
+      shadowColor: 'black',
+      shadowOffset: { width: 0, height: 8 },
+      shadowRadius: 8,
+      shadowOpacity: 0.3,
+    },
+    android: {},
+  }),
+});
+
+const Content = styled(View, { borderRadius: theme.styles.borderRadius, overflow: 'hidden' });
+
+const TouchLayer = styled(Pressable, {
+  ...StyleSheet.absoluteFill,
+  borderRadius: theme.styles.borderRadius,
+  overflow: 'hidden',
+});
+
+const styles = StyleSheet.create({
+  pressed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.06)' },
+});

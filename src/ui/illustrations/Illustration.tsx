@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { IllustrationName } from '../../config/illustrationNames';
+import { type Drawings, drawingsNow, loadDrawings } from './drawings';
+
+interface IllustrationProps {
+  name: IllustrationName;
+  width: number;
+  height: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A picture in the tenant's colours, as large as it fits into the given room. The room is kept while the drawing
+ * loads, and stays empty when it can't be loaded. Screen readers pass it over.
+ */
+export function Illustration({ name, width, height, style }: IllustrationProps) {
+  const Drawing = useDrawings(name)?.[name];
+  return (
+    <View aria-hidden style={[{ width, height }, style]}>
+      {Drawing && <Drawing width={width} height={height} />}
+    </View>
+  );
+}
+
+function useDrawings(name: IllustrationName): Drawings | undefined {
+  const [, setLoaded] = useState<Drawings>();
+  const drawings = drawingsNow(name);
+  const isLoaded = drawings !== undefined;
+  useEffect(() => {
+    let isShown = true;
+    if (!isLoaded) {
+      loadDrawings(name).then(
+        (loaded) => isShown && setLoaded(loaded),
+        () => undefined,
+      );
+    }
+    return () => {
+      isShown = false;
+    };
+  }, [name, isLoaded]);
+  return drawings;
+}

@@ -1,0 +1,3 @@
+import type { Drawings } from '../drawings';
+
+export const logos: Drawings = {};

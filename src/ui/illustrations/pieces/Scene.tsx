@@ -1,0 +1,49 @@
+import { type PropsWithChildren, useId } from 'react';
+import Svg, { ClipPath, Defs, G, Path } from 'react-native-svg';
+import { usePictureColors } from './pictureColors';
+
+interface SceneProps {
+  /** The room that the caller gives. */
+  width: number;
+  height: number;
+  /** The size in which the picture is drawn. */
+  size: readonly [width: number, height: number];
+}
+
+export const Scene = ({ width, height, size, children }: PropsWithChildren<SceneProps>) => (
+  <Svg width={width} height={height} viewBox={`0 0 ${size[0]} ${size[1]}`}>
+    {children}
+  </Svg>
+);
+
+const blob =
+  'M38 62C58 22 110 8 160 14c54 6 98 38 102 90 4 54-36 96-96 102-56 6-114 0-138-46-16-32-2-74 10-98Z';
+
+/** The soft ground of a picture of 280 × 220. */
+export const Backdrop = ({ transform }: { transform?: string }) => (
+  <Path d={blob} fill={usePictureColors().pale} transform={transform} />
+);
+
+/** For arms and the like: they end where the backdrop ends. */
+export function CutToBackdrop({ children }: PropsWithChildren) {
+  const id = useId();
+  return (
+    <>
+      <Defs>
+        <ClipPath id={id}>
+          <Path d={blob} />
+        </ClipPath>
+      </Defs>
+      <G clipPath={`url(#${id})`}>{children}</G>
+    </>
+  );
+}
+
+/** A four-pointed star, for things that are new or work well. */
+export const Sparkle = ({ x, y, size, color }: { x: number; y: number; size: number; color: string }) => (
+  <Path
+    d="M0-10C1-3 3-1 10 0 3 1 1 3 0 10-1 3-3 1-10 0-3-1-1-3 0-10Z"
+    transform={`translate(${x} ${y}) scale(${size / 20})`}
+    fill={color}
+  />
+);

@@ -1,0 +1,49 @@
+import type { ColorTokens } from '../../theme/colorTokens';
+import { useTheme } from '../../theme/ThemeProvider';
+
+type Rgb = readonly [number, number, number];
+
+const white: Rgb = [255, 255, 255];
+const night: Rgb = [27, 36, 58];
+
+const toRgb = (hex: string): Rgb => {
+  const value = Number.parseInt(hex.slice(1, 7), 16);
+  return [value >> 16, (value >> 8) & 255, value & 255];
+};
+
+/** `share` of 0 is the first colour, of 1 the second. */
+const mix = (from: Rgb, to: Rgb, share: number): string =>
+  `rgb(${from.map((part, index) => Math.round(part + ((to[index] ?? 0) - part) * share)).join(',')})`;
+
+const paint = ({ primaryMain, svgAccentColor }: ColorTokens) => {
+  const brand = toRgb(primaryMain);
+  return {
+    /** The dark tone: phones' frames, hair, fine details. */
+    ink: mix(night, brand, 0.1),
+    deep: mix(brand, night, 0.4),
+    main: mix(brand, white, 0),
+    soft: mix(brand, white, 0.5),
+    light: mix(brand, white, 0.76),
+    pale: mix(brand, white, 0.9),
+    white: '#ffffff',
+    /** For small things that lie on the ground itself, beside the backdrop. */
+    accent: svgAccentColor,
+    skin: '#F3C3A5',
+    skinShade: '#E2A685',
+    deepSkin: '#A9714F',
+    deepSkinShade: '#8D5A3C',
+  };
+};
+
+export type PictureColors = ReturnType<typeof paint>;
+
+const painted = new WeakMap<ColorTokens, PictureColors>();
+
+export function usePictureColors(): PictureColors {
+  const { colors } = useTheme();
+  const known = painted.get(colors);
+  if (known) return known;
+  const palette = paint(colors);
+  painted.set(colors, palette);
+  return palette;
+}

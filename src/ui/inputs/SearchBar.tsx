@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { isIOS } from '../../platform/operatingSystem';
+import { BackArrow } from '../buttons/BackArrow';
+import { CloseButton } from '../buttons/CloseButton';
+import { MagnifyingGlass } from '../icons/MagnifyingGlass';
+import { useTheme } from '../theme/ThemeProvider';
+
+interface SearchBarProps {
+  searchTerm: string;
+  searchPrompt?: string;
+  showBack?: boolean;
+  autoFocus?: boolean;
+  /** Only a look: the field still takes input. */
+  disabled?: boolean;
+  onBackPressed?: () => void;
+  onClearPressed?: () => void;
+  onTextChanged?: (text: string) => void;
+  onSearchKeyTapped?: (searchTerm: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SearchBar({
+  searchTerm,
+  searchPrompt,
+  showBack = false,
+  autoFocus,
+  disabled = false,
+  onBackPressed,
+  onClearPressed,
+  onTextChanged,
+  onSearchKeyTapped,
+  style,
+}: SearchBarProps) {
+  const { colors, textStyles } = useTheme();
+  const { arrowWidth, barWidth } = useBackArrowSlide(showBack);
+  return (
+    <View style={[styles.row, style]}>
+      {showBack && (
+        <Animated.View style={[styles.arrow, { width: arrowWidth }]}>
+          <BackArrow
+            fill={colors.searchBarBackButtonColor}
+            onPress={onBackPressed}
+            style={styles.backArrow}
+          />
+        </Animated.View>
+      )}
+      <Animated.View style={{ width: barWidth }}>
+        <View
+          style={[
+            styles.bar,
+            {
+              borderColor: disabled
+                ? colors.searchBarDisableOutlineColor
+                : colors.searchBarEnableOutlineColor,
+              backgroundColor: disabled ? colors.disabledGrey : colors.searchBarColor,
+            },
+          ]}
+        >
+          <View style={[styles.icon, disabled && styles.disabled]}>
+            <MagnifyingGlass fill={colors.searchBarIconColor} />
+          </View>
+          <TextInput
+            accessibilityLabel={searchPrompt}
+            autoFocus={autoFocus}
+            value={searchTerm}
+            placeholder={searchPrompt}
+            placeholderTextColor={colors.placeholderTextColor}
+            cursorColor={colors.textInputCursorColor}
+            selectionColor={colors.textInputCursorColor}
+            returnKeyType="search"
+            onChangeText={onTextChanged}
+            onSubmitEditing={() => onSearchKeyTapped?.(searchTerm)}
+            style={[
+              textStyles.body,
+              styles.field,
+              { color: colors.defaultTextColor },
+              disabled && styles.disabled,
+            ]}
+          />
+          {searchTerm !== '' && (
+            <CloseButton
+              fill={colors.searchBarClearButtonColor}
+              onPress={onClearPressed}
+              style={styles.icon}
+            />
+          )}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** The bar makes room for the arrow, and takes it back. */
+function useBackArrowSlide(showBack: boolean) {
+  const [progress] = useState(() => new Animated.Value(showBack ? 100 : 0));
+  useEffect(() => {
+    const slide = Animated.timing(progress, {
+      toValue: showBack ? 100 : 0,
+      duration: 500,
+      easing: Easing.in(Easing.poly(4)),
+      useNativeDriver: false,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [showBack, progress]);
+
+  const width = (outputRange: string[]) =>
+    progress.interpolate({ inputRange: [0, 100], outputRange, extrapolate: 'clamp' });
+  return { arrowWidth: width(['0%', '10%']), barWidth: width(['100%', '90%']) };
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { overflow: 'hidden' },
+  backArrow: { marginRight: 4 },
+  bar: {
+    width: '100%',
+    height: 49,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 13,
+  },
+  icon: { marginHorizontal: 8 },
+  field: { flex: 1, height: '100%', paddingVertical: isIOS ? 2 : 0 },
+  disabled: { opacity: 0.48 },
+});

@@ -1,0 +1,22 @@
+import type { PropsWithChildren } from 'react';
+import { Modal } from 'react-native';
+
+export interface ModalWindowProps {
+  isOpen: boolean;
+  /** Android tells a back press to the open window only, not to the app's listeners. */
+  onDismiss?: () => void;
+}
+
+/** A transparent window of the system's own, above everything else. */
+export const ModalWindow = ({ isOpen, onDismiss, children }: PropsWithChildren<ModalWindowProps>) => (
+  <Modal
+    transparent
+    visible={isOpen}
+    animationType="none"
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={() => onDismiss?.()}
+  >
+    {children}
+  </Modal>
+);

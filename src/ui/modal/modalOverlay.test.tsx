@@ -1,0 +1,51 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { phone } from '../../platform/phone/phone';
+import { LoadingOverlay } from './LoadingOverlay';
+import { ModalOverlay } from './ModalOverlay';
+
+beforeEach(() => {
+  phone.reset('android');
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+test('an overlay tells when it starts to show and when it has gone, unless it shows again before', async () => {
+  const onFadeState = jest.fn();
+  const overlay = (visible: boolean) => <ModalOverlay visible={visible} onFadeState={onFadeState} />;
+  await render(overlay(true));
+  expect(onFadeState.mock.calls).toEqual([[true]]);
+  await screen.rerender(overlay(false));
+  await pass(100);
+  await screen.rerender(overlay(true));
+  await pass(500);
+  expect(onFadeState.mock.calls).toEqual([[true], [true]]);
+  await screen.rerender(overlay(false));
+  await pass(500);
+  expect(onFadeState.mock.calls).toEqual([[true], [true], [false]]);
+});
+
+test('the back button closes an overlay that can be closed, while it is open', async () => {
+  const onDismiss = jest.fn();
+  const overlay = (visible: boolean) => <ModalOverlay visible={visible} onDismiss={onDismiss} />;
+  await render(overlay(true));
+  expect(phone.pressBack()).toBe(true);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  await screen.rerender(overlay(false));
+  expect(phone.pressBack()).toBe(false);
+});
+
+test('a loading overlay speaks once, and keeps its spinner until it has faded out', async () => {
+  const spinner = () => JSON.stringify(screen.toJSON()).includes('ActivityIndicator');
+  await render(<LoadingOverlay visible={false} />);
+  expect(spinner()).toBe(false);
+  await screen.rerender(<LoadingOverlay visible />);
+  await pass(300);
+  await screen.rerender(<LoadingOverlay visible={false} />);
+  await pass(100);
+  expect(spinner()).toBe(true);
+  await pass(300);
+  expect(spinner()).toBe(false);
+  expect(phone.received.announcements).toEqual(['Loading']);
+});

@@ -1,0 +1,126 @@
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type HostInstance,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isAndroid, isBrowser } from '../../platform/operatingSystem';
+import { insets } from '../modal/insets';
+import { OutsideArea } from '../modal/OutsideArea';
+import { useDimensions } from '../modal/useDimensions';
+import { useDismissByBack } from '../modal/useDismissByBack';
+import { useKeyboardOverlap } from '../modal/useKeyboardOverlap';
+import { useModalFocus } from '../modal/useModalFocus';
+import { styled, theme } from '../theme/styled';
+import { heightOf, type SnapPoint } from './restingHeight';
+import { handleHeight, useSheetMotion } from './useSheetMotion';
+
+export interface DraggableSheetProps {
+  isOpen: boolean;
+  /** Called each time the sheet has closed, whatever closed it. */
+  onClosed?: () => void;
+  snapPoints: readonly SnapPoint[];
+  /** The snap point at which it opens. */
+  startsAt?: number;
+  /** By dragging it down, a press on the backdrop or the back button. */
+  isClosable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+/** A sheet that the user drags from one height to another. It fills its parent: draw it in a `Portal`. */
+export function DraggableSheet({
+  isOpen,
+  onClosed,
+  snapPoints,
+  startsAt = 0,
+  isClosable = true,
+  style,
+  contentStyle,
+  children,
+}: PropsWithChildren<DraggableSheetProps>) {
+  const windowHeight = useDimensions().window.height;
+  const [layerHeight, setLayerHeight] = useState(windowHeight);
+  const [contentHeight, setContentHeight] = useState(0);
+  const keyboard = useKeyboardOverlap(layerHeight);
+  const available = layerHeight - insets.top;
+
+  const { shown, isUp, isDrawn, isDragged, height, drag, onScroll, raise, lower } = useSheetMotion({
+    heights: snapPoints.map((point) => heightOf(point, contentHeight + handleHeight, available)),
+    startsAt,
+    layerHeight,
+    available,
+    lift: keyboard,
+    isClosable,
+    onClosed,
+  });
+
+  useEffect(() => (isOpen ? raise() : lower()), [isOpen, raise, lower]);
+  useDismissByBack(isUp, isClosable ? lower : undefined);
+
+  const layer = useRef<HostInstance>(null);
+  const sheet = useRef<HostInstance>(null);
+  useModalFocus(layer, sheet, isUp, isClosable ? lower : undefined);
+
+  const opacity = shown.interpolate({
+    inputRange: [0, height || 1],
+    outputRange: [0, 0.5],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View
+      ref={layer}
+      accessibilityViewIsModal={isUp}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.height && setLayerHeight(nativeEvent.layout.height)}
+      style={[StyleSheet.absoluteFill, styles.layer, !isDrawn && styles.hidden, !isUp && styles.untouchable]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]} />
+      <OutsideArea onPress={isClosable ? lower : undefined} />
+      <Sheet
+        ref={sheet}
+        tabIndex={-1}
+        {...drag}
+        style={[{ height: available }, style, { transform: [{ translateY: Animated.multiply(shown, -1) }] }]}
+      >
+        <View style={[{ height: height - keyboard }, isDragged && styles.untouchable]}>
+          <View style={styles.handle} />
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="always"
+            scrollEventThrottle={16}
+            onScroll={onScroll}
+            onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
+            contentContainerStyle={[isAndroid && { paddingBottom: insets.bottom }, contentStyle]}
+          >
+            {children}
+          </ScrollView>
+        </View>
+      </Sheet>
+    </View>
+  );
+}
+
+const Sheet = styled(Animated.View, {
+  position: 'absolute',
+  top: '100%',
+  left: 0,
+  right: 0,
+  borderTopLeftRadius: 13,
+  borderTopRightRadius: 13,
+  backgroundColor: theme.colors.bottomSheetColor,
+  outlineWidth: 0,
+  // In a browser, selecting text would end the drag.
+  ...(isBrowser && { userSelect: 'none' }),
+});
+
+const styles = StyleSheet.create({
+  layer: { overflow: 'hidden' },
+  hidden: { display: 'none' },
+  untouchable: { pointerEvents: 'none' },
+  backdrop: { backgroundColor: 'black' },
+  handle: { height: handleHeight },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native';
+import { selectByPlatform } from '../../platform/operatingSystem';
+import { BaseToast } from './BaseToast';
+import type { ToastData } from './toast';
+import { toastColors } from './toastColors';
+
+interface CartToastProps {
+  coverage: ToastData['add_coverage']['coverage'];
+  method: 'add' | 'remove';
+  offSet?: number;
+}
+
+/** Tells what a change of the coverage cart costs, or gives back. */
+export const CartToast = ({ coverage, method, offSet }: CartToastProps) => (
+  <BaseToast offSet={offSet}>
+    <Text style={[styles.text, styles.name]}>
+      {coverage.productName} {method === 'add' ? 'selected' : 'removed'}
+    </Text>
+    <Text style={[styles.text, styles.points]}>
+      {method === 'add' ? '-' : '+'} {coverage.creditPoints} points
+    </Text>
+  </BaseToast>
+);
+
+const styles = StyleSheet.create({
+  text: {
+    color: toastColors.onToast,
+    fontSize: selectByPlatform({ ios: 15, android: 14 }),
+    lineHeight: 20,
+    letterSpacing: -0.154,
+    fontWeight: '400',
+  },
+  name: { flex: 1 },
+  points: { fontWeight: 'bold' },
+});
