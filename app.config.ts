@@ -33,6 +33,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-web-browser',
   ],
+  experiments: { chunking: { mode: 'granular' } },
   extra: { tenant },
 };
 

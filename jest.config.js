@@ -14,7 +14,6 @@ const untranspiled = [
   'reselect',
   'immer',
   'react-redux',
-  'i18next',
   'standard-navigation',
   'test-renderer',
   '@testing-library/.*',

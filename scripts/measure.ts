@@ -1,7 +1,7 @@
 // The first load against a bare skeleton of the same libraries: `npm run measure`.
 import { resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium } from '@playwright/test';
+import { type Browser, chromium, type Response } from '@playwright/test';
 import { findChromium } from './chromium.ts';
 import { exportBundles } from './exportBundles.ts';
 import { backendPort, needPorts, port } from './ports.ts';
@@ -21,10 +21,9 @@ interface Load {
 async function load(browser: Browser, address: string): Promise<Load> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  const scripts: Promise<number>[] = [];
+  const scripts: Response[] = [];
   page.on('response', (response) => {
-    if (response.request().resourceType() !== 'script') return;
-    scripts.push(response.body().then((body) => gzipSync(body).length));
+    if (response.request().resourceType() === 'script') scripts.push(response);
   });
   await page.goto(address);
   const time = await page.evaluate(
@@ -38,15 +37,18 @@ async function load(browser: Browser, address: string): Promise<Load> {
       }),
   );
   await page.waitForLoadState('networkidle');
-  const script = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
+  const sizes = await Promise.all(scripts.map(async (answer) => gzipSync(await answer.body()).length));
+  const script = sizes.reduce((sum, size) => sum + size, 0);
   await context.close();
   return { script, time };
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-exportBundles(['web'], 'dist/web');
-exportBundles(['web'], resolve('dist/skeleton'), 'scripts/skeleton');
+if (!process.argv.includes('--built')) {
+  exportBundles(['web'], 'dist/web');
+  exportBundles(['web'], resolve('dist/skeleton'), 'scripts/skeleton');
+}
 await needPorts();
 run('node', ['backend/server.ts'], { BACKEND_PORT: String(backendPort) });
 await answers(`http://127.0.0.1:${backendPort}/health`);

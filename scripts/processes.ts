@@ -41,6 +41,8 @@ export function stopAll(code = 0): void {
   setTimeout(() => process.exit(), 200).unref();
 }
 
+// Also after an error that nothing caught.
+process.on('exit', (code) => stopAll(code));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => stopAll());
 
 /** Waits until an address answers, for at most two minutes. */

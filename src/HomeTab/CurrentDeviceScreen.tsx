@@ -1,8 +1,14 @@
-import { View } from 'react-native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { localize } from '../localization/localize';
+import { SettingsButton } from '../ui/header/SettingsButton';
+import { ViewRoot } from './device/ViewRoot';
+import { useSynthesizedDevice } from './useSynthesizedDevice';
 
-export const currentDeviceScreenOptions = { title: localize('TITLE')('My Device') };
+export const currentDeviceScreenOptions: NativeStackNavigationOptions = {
+  title: localize('TITLE')('My Device'),
+  headerBackTitle: localize('BUTTON')('Back'),
+  headerRight: () => <SettingsButton />,
+};
 
-export function CurrentDeviceScreen() {
-  return <View />;
-}
+/** The phone that runs the app. */
+export const CurrentDeviceScreen = () => <ViewRoot device={useSynthesizedDevice()} />;

@@ -7,7 +7,7 @@ const title = localize('TITLE');
 export const HomeClaimStack: RouteGroup = [
   {
     name: 'HomeClaimDetailScreen',
-    component: lazyScreen(() => import('./HomeClaimDetailScreen'), 'HomeClaimDetailScreen'),
+    component: lazyScreen(() => import('./claimStatus/HomeClaimDetailScreen'), 'HomeClaimDetailScreen'),
     options: { title: title('Claim Status') },
   },
 ];

@@ -3,6 +3,11 @@ import type { RouteName } from '../config/routes';
 import { localize } from '../localization/localize';
 import { lazyScreen } from '../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../ui/navigation/routeGroup';
+import { CustomerInfoStack } from './CustomerInfoStack';
+import { ConsentStack } from './consent/ConsentStack';
+import { ElectronicConsentStack } from './ElectronicConsentStack';
+import { noBackButton } from './forms/noBackButton';
+import { PasswordResetStack } from './PasswordResetStack';
 import { MFAOptionsStack, OktaSignInStack, UserAuthStack } from './UserAuthStack';
 
 const title = localize('TITLE');
@@ -26,7 +31,7 @@ const routes: RouteGroup = [
     ),
     options: { title: '' },
   },
-  ...notYetBuilt('ConsentScreen'),
+  ...ConsentStack,
   {
     name: 'PhoneNumberRegistration',
     component: lazyScreen(() => import('./phoneNumber/PhoneNumberRegistration'), 'PhoneNumberRegistration'),
@@ -36,22 +41,24 @@ const routes: RouteGroup = [
   {
     name: 'DeviceLockScreen',
     component: lazyScreen(() => import('./deviceLock/DeviceLockScreen'), 'DeviceLockScreen'),
-    options: { title: title('Device Lock'), headerBackVisible: false, gestureEnabled: false },
+    options: { title: title('Device Lock'), ...noBackButton, gestureEnabled: false },
   },
   ...notYetBuilt('TradeInSteps'),
   {
     name: 'OnboardingScreenVistrel',
     component: lazyScreen(() => import('./vistrel/OnboardingScreenVistrel'), 'OnboardingScreenVistrel'),
-    options: { title: title('Vistrel Diagnostics'), headerBackVisible: false, headerRight: undefined },
+    options: { title: title('Vistrel Diagnostics'), ...noBackButton, headerRight: undefined },
   },
-  ...notYetBuilt('TradeInRegistration', 'CustomerInfo'),
+  ...notYetBuilt('TradeInRegistration'),
+  ...CustomerInfoStack,
   {
     name: 'GettingStartedScreen',
     component: lazyScreen(() => import('./vistrel/GettingStartedScreen'), 'GettingStartedScreen'),
     options: { title: title('Getting Started'), headerRight: undefined },
   },
   ...MFAOptionsStack,
-  ...notYetBuilt('PasswordResetStack', 'ElectronicConsentStack'),
+  ...PasswordResetStack,
+  ...ElectronicConsentStack,
   ...UserAuthStack,
 ];
 

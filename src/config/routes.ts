@@ -1,18 +1,29 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ProtectionPolicy } from '../dashboard/protectionDetails/useProtectionDetails';
+import type { HomeClaim } from '../HomeTab/claimStatus/homeClaim';
 import type { AuthRouteParams } from '../Registration/account/authRouteParams';
 import type { MfaCodeScreenParams, MfaContacts } from '../Registration/codes/codeScreenParams';
+import type { ConsentScreenParams } from '../Registration/consent/consentScreenParams';
+import type {
+  ElectronicConsentOptInParams,
+  ElectronicConsentScreenParams,
+} from '../Registration/paperless/paperlessParams';
+import type { CustomerAddress, CustomerInfoCache } from '../services/account/customerInfo';
 import type { MfaVerificationCode } from '../services/schemaEnums';
 import type { CarrierConfiguration } from './tenantTypes';
 
 /** Opens a screen inside a navigator that may not be mounted yet. */
 type Nested = { screen?: RouteName; params?: object; initial?: boolean } | undefined;
 
+/** An embedded claims page; a page that says it is done can be left without a question. */
+export type ClaimsPageParams = { uri: string; hideBackButtonDialog?: boolean };
+
 /** Every route of the app with the parameters that it takes. */
 export type RouteParams = {
   // The flows over the tabs, and the tabs
   DefaultTabNavigator: Nested;
-  QBHPortal: undefined;
+  QBHPortal: { uri: string };
   PickYourServices: Nested;
   SettingsStackNavigator: Nested;
   ContentSearchStackNavigator: Nested;
@@ -24,25 +35,25 @@ export type RouteParams = {
   ToolsStackNavigator: Nested;
 
   // Dashboards, plan and claims
-  DashboardScreen: undefined;
+  DashboardScreen: { action?: string } | undefined;
   Dashboard: undefined;
-  QuillorScreen: undefined;
-  HomeClaimDetailScreen: undefined;
+  QuillorScreen: { trainings: { title: string; link: string }[] };
+  HomeClaimDetailScreen: { claim: HomeClaim };
   MyBenefitsScreen: undefined;
   ProtectionDetailsScreen: undefined;
   RepairOptionsScreen: undefined;
   PDFViewer: undefined;
-  ProtectionScreen: undefined;
+  ProtectionScreen: { friendlyModelName?: string; policy: ProtectionPolicy };
   FeeDetailsScreen: undefined;
   CoverageDocumentsScreen: undefined;
   NotEnrolledProtectionScreen: undefined;
-  ClaimsScreen: undefined;
-  ClaimsPrimer: undefined;
-  ClaimTracking: undefined;
+  ClaimsScreen: ClaimsPageParams;
+  ClaimsPrimer: { uri: string; integration: string };
+  ClaimTracking: ClaimsPageParams;
   NotEnrolledClaimScreen: undefined;
   ClaimsNPSEaseOfUseScreen: undefined;
   ClaimsNPSFeedbackScreen: undefined;
-  ClaimsNPSRecommendScreen: undefined;
+  ClaimsNPSRecommendScreen: { claimNumber: string; integration?: string };
   ClaimsNPSThankYouScreen: undefined;
   ClaimsNPSTimeSpentScreen: undefined;
   ClaimsSMSErrorScreen: undefined;
@@ -54,7 +65,7 @@ export type RouteParams = {
   /** Without a carrier it follows the stored choice. */
   WelcomeScreen: { carrier?: CarrierConfiguration } | undefined;
   PushNotificationPermission: { consentParams: RouteParams['ConsentScreen'] };
-  ConsentScreen: undefined;
+  ConsentScreen: ConsentScreenParams;
   PhoneNumberRegistration: undefined;
   OktaSignInScreen: {
     email: string;
@@ -68,10 +79,19 @@ export type RouteParams = {
   OnboardingHowToSteps4To5Screen: undefined;
   OnboardingScreenVistrel: undefined;
   TradeInRegistration: undefined;
-  OnboardingAddressScreen: undefined;
-  OnboardingContactInfoScreen: undefined;
-  VerifyUpdatedEmailScreen: undefined;
-  OnboardingAccountCreationConfirmationScreen: undefined;
+  OnboardingAddressScreen: {
+    /** Without an address on file, the customer types one. */
+    mode: 'confirm' | 'input';
+    address: CustomerAddress;
+    email: string;
+    lineNumber: { lineNumber: string };
+    /** The customer token. */
+    token: string;
+  };
+  OnboardingContactInfoScreen: { customerInfo: CustomerInfoCache };
+  /** The e-mail address is the new one, the rest as for the address. */
+  VerifyUpdatedEmailScreen: { email: string; lineNumber: string; address: CustomerAddress; token: string };
+  OnboardingAccountCreationConfirmationScreen: { email: string };
   GettingStartedScreen: undefined;
   MFAOptionsScreen: {
     mfaType: MfaVerificationCode;
@@ -82,14 +102,14 @@ export type RouteParams = {
   SignIn: AuthRouteParams | undefined;
   MFAPasswordScreen: { email: string; lineNumber?: string };
   MFACodeScreen: MfaCodeScreenParams;
-  PasswordResetEmailSubmissionScreen: undefined;
-  PasswordResetSetNewPasswordScreen: undefined;
-  PasswordResetVerificationCodeScreen: undefined;
-  PWResetIntro: undefined;
-  PWResetSetPassword: undefined;
-  PWResetVerificationCode: undefined;
-  ElectronicConsentScreen: undefined;
-  ElectronicConsentOptInScreen: undefined;
+  PasswordResetEmailSubmissionScreen: { appBrandingKey?: string } | undefined;
+  PasswordResetSetNewPasswordScreen: { email: string; code: string };
+  PasswordResetVerificationCodeScreen: { email: string; appBrandingKey: string };
+  PWResetIntro: { appBrandingKey?: string } | undefined;
+  PWResetSetPassword: { email: string; code: string };
+  PWResetVerificationCode: { email: string; appBrandingKey: string };
+  ElectronicConsentScreen: ElectronicConsentScreenParams;
+  ElectronicConsentOptInScreen: ElectronicConsentOptInParams;
   EconsentAuthorisation: undefined;
 
   // Devices
@@ -174,7 +194,7 @@ export type RouteParams = {
   AccountSettings: undefined;
   SendDiagnosticsScreen: undefined;
   AccountVerification: undefined;
-  WebViewScreen: undefined;
+  WebViewScreen: { uri: string; hideLabel?: boolean };
   DevNavigator: undefined;
 };
 

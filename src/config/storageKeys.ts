@@ -50,4 +50,14 @@ export const storageKeys = {
   widgetAnnouncementShown: 'storage-and-timestamp-feature-announcement-widget-shown',
   widgetAnnouncementAddedTime: 'storage-and-timestamp-feature-announcement-widget-added-time',
   npsSubmissionDate: 'nps_submission_date',
+
+  // The paperless choice
+  paperlessDate: 'miskel-consent-date',
+  paperlessLevel: 'miskel-consent-level',
+  isPaperless: 'is-miskel-consented',
+  /** The date of a choice that the gateway doesn't know yet. */
+  unsentPaperlessDate: 'miskel-consent-unsent',
+
+  /** When the first protection report was sent, in milliseconds. */
+  protectionReportStartDate: 'PROTECTION_REPORT_START_DATE',
 } as const;

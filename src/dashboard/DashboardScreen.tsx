@@ -1,11 +1,39 @@
-import { View } from 'react-native';
-import { localize } from '../localization/localize';
-import { Title2 } from '../ui/text/typography';
+import { useEffect } from 'react';
+import { linkActions } from '../config/linkPaths';
+import type { ScreenProps } from '../config/routes';
+import { useAppSelector } from '../services/appStore';
+import { useAppNavigation } from '../services/navigation/useAppNavigation';
+import { Container } from '../settings/Container';
+import { DashboardCardStack } from './DashboardCardStack';
+import { Greeting } from './greeting/Greeting';
+import { useScrollPosition } from './parallax/parallax';
+import { QuillorCard } from './quillor/QuillorCard';
 
-export function DashboardScreen() {
+/** The first thing that a registered user sees. */
+export function DashboardScreen({ route }: Pick<ScreenProps<'DashboardScreen'>, 'route'>) {
+  const navigation = useAppNavigation();
+  const [scrollPosition, onScroll] = useScrollPosition();
+  const isWhiteListed = useAppSelector(
+    ({ registration }) =>
+      registration.registered && registration.level === 'user' && registration.user.whitelisted,
+  );
+
+  // A link that is opened once more brings new parameters.
+  const { params } = route;
+  useEffect(() => {
+    const action = params?.action;
+    if (action === linkActions.openLiveHelpOverlay) navigation.navigate('TechSupportStackNavigator');
+    if (action === linkActions.openEConsent) {
+      navigation.navigate('SettingsStackNavigator', { screen: 'Settings', params: { action } });
+    }
+  }, [params, navigation]);
+
   return (
-    <View>
-      <Title2>{localize('TITLE')('How can we help you?')}</Title2>
-    </View>
+    <Container onScroll={onScroll}>
+      <Greeting scrollPosition={scrollPosition}>
+        <QuillorCard navigation={navigation} isWhiteListed={isWhiteListed} />
+      </Greeting>
+      <DashboardCardStack navigation={navigation} scrollPosition={scrollPosition} />
+    </Container>
   );
 }

@@ -10,4 +10,9 @@ export const DashboardStack: RouteGroup = [
     component: lazyScreen(() => import('./DashboardScreen'), 'DashboardScreen'),
     options: { title: title('Dashboard') },
   },
+  {
+    name: 'QuillorScreen',
+    component: lazyScreen(() => import('./quillor/QuillorScreen'), 'QuillorScreen'),
+    options: { title: title('Korvel Quillor') },
+  },
 ];

@@ -1,3 +1,5 @@
+// Brings along what loads a script on demand.
+import 'expo';
 import type { Catalogue } from './catalogue';
 import { localization } from './deviceLocalization';
 import { type CatalogueTag, localeChain } from './localeChain';

@@ -87,7 +87,7 @@ const greeting = () =>
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingTop: 8 },
-  heading: { textAlign: 'center' },
+  heading: { textAlign: 'center', marginHorizontal: 32 },
   question: { textAlign: 'center', marginTop: 8, marginBottom: 24 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 14 },
 });

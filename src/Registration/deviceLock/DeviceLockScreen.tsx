@@ -14,7 +14,9 @@ async function openTabs(): Promise<void> {
 }
 
 const Offer = makeFormScreen({
-  topImageSVGElement: <Illustration name="deviceLock" width={154} height={91} />,
+  topImageSVGElement: (
+    <Illustration name="deviceLock" width={154} height={91} style={{ alignSelf: 'center', margin: 24 }} />
+  ),
   title: localize('TITLE')('Protect your content if your device is lost or stolen'),
   prompt:
     whiteLabelConfiguration.whiteLabelName +

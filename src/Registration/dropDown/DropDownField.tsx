@@ -78,7 +78,7 @@ export function DropDownField({
   };
 
   const value = prefilledValue ?? choice;
-  const description = [title, value ?? hint].filter(Boolean).join(' ');
+  const description = title && [title, value ?? hint].filter(Boolean).join(' ');
   const chevronSize = prefilledValue ? 22 : 24;
   return (
     <View style={[{ width: dynamicContainerWidth }, !noTitle && styles.titled]}>

@@ -61,7 +61,7 @@ export function GettingStartedScreen() {
           onChangeValue={setInvoiceNumber}
         />
       </ScrollView>
-      <View style={[styles.bottom, { paddingBottom: bottom }]}>
+      <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
         <DarkButton
           testID="continue-btn"
           title={localize('BUTTON')('Submit')}

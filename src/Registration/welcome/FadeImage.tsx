@@ -5,6 +5,8 @@ import { useDimensions } from '../../ui/modal/useDimensions';
 import { Body, CarouselTop } from '../../ui/text/typography';
 import { useTheme } from '../../ui/theme/ThemeProvider';
 
+const pictureRatio = 280 / 220;
+
 interface FadeImageProps {
   position: Animated.Value;
   /** The page's place in the carousel. */
@@ -16,7 +18,8 @@ interface FadeImageProps {
 
 /** A page that fades while the user swipes it away. */
 export function FadeImage({ position, index, source, top, bottom }: FadeImageProps) {
-  const { width } = useDimensions().window;
+  const { width, height } = useDimensions().window;
+  const pictureHeight = Math.min((width - 48) / pictureRatio, height * 0.36);
   const color = useTheme().colors.onPrimary;
   const opacity = position.interpolate({
     inputRange: [index - 0.5, index, index + 0.5],
@@ -26,7 +29,7 @@ export function FadeImage({ position, index, source, top, bottom }: FadeImagePro
   return (
     <Animated.View style={[styles.page, { width, opacity }]}>
       <CarouselTop style={[styles.text, { color }]}>{top}</CarouselTop>
-      <Illustration name={source} width={280} height={220} />
+      <Illustration name={source} width={pictureHeight * pictureRatio} height={pictureHeight} />
       <Body style={[styles.text, styles.bottom, { color }]}>{bottom}</Body>
     </Animated.View>
   );

@@ -49,6 +49,7 @@ export function OnboardingCarousel({ steps, position, style }: OnboardingCarouse
   return (
     <View {...mouse} style={style}>
       <ScrollView
+        testID="onboarding-carousel"
         ref={list}
         // So that the keyboard reaches the pages, too.
         tabIndex={0}

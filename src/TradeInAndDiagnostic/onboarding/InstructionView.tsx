@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { isAndroid } from '../../platform/operatingSystem';
 import { Body, Callout } from '../../ui/text/typography';
 import { useTheme } from '../../ui/theme/ThemeProvider';
 
@@ -19,7 +18,6 @@ export function InstructionView({ title, description, serialNo }: InstructionVie
     width: size,
     height: size,
     borderRadius: size / 2,
-    paddingTop: (isAndroid ? 4 : 2) * fontScale,
     borderColor: colors.defaultTextColor,
   };
   return (
@@ -41,10 +39,10 @@ export function InstructionView({ title, description, serialNo }: InstructionVie
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', margin: 16 },
   numbers: { alignItems: 'center' },
-  badge: { borderWidth: 2, alignItems: 'center' },
-  number: { fontWeight: 'bold', textAlign: 'center', lineHeight: 18 },
+  badge: { borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
+  number: { fontWeight: 'bold' },
   line: { flex: 1, width: 2, marginTop: 4 },
   texts: { flex: 1, marginLeft: 12, alignItems: 'flex-start', justifyContent: 'center' },
-  title: { fontWeight: '500', marginVertical: 4 },
+  title: { marginVertical: 4 },
   description: { opacity: 0.8, marginRight: 8 },
 });

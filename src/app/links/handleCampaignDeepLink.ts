@@ -7,6 +7,7 @@ import { analytics } from '../../services/analytics/analytics';
 import { storePromise } from '../../services/appStore';
 import { consentsMissing } from '../../services/consent/consents';
 import { getFeatures } from '../../services/features/features';
+import { pathOfLink } from '../navigation/pathOfLink';
 import { CampaignDeepLinkTappedEvent, ProtectionReportNotificationTapped } from './campaignEvents';
 import { campaigns } from './campaignLinks';
 
@@ -25,11 +26,10 @@ export async function handleCampaignDeepLink(): Promise<() => void> {
 
 async function handleCampaign(incoming: string): Promise<void> {
   if (await consentsMissing()) return;
-  const encoded = encodeURI(incoming);
   const store = await storePromise;
-  if (!store.getState().registration.registered || !encoded.startsWith(scheme)) return;
+  const link = pathOfLink(encodeURI(incoming));
+  if (!store.getState().registration.registered || link === undefined) return;
 
-  const link = encoded.slice(scheme.length);
   const campaign = campaigns.find(({ path }) => path === link.split('?')[0]);
   if (!campaign) return;
 

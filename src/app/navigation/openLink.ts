@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
 import { navigationRef } from '../../services/navigation/navigationRef';
 import { resolvePath } from './linkTable';
+import { pathOfLink } from './pathOfLink';
 
 /**
  * Opens the screen that a link names, when its tab is there. A tools screen opens over the list of tools, so that
@@ -16,15 +16,10 @@ export function openLink(link: string): void {
     params: {
       screen: target.screen,
       params: target.params,
-      initial: target.tab !== 'ToolsStackNavigator',
+      initial: target.tab !== 'ToolsStackNavigator' || target.screen === 'ExtraScreen',
       pop: true,
     },
   });
-}
-
-function pathOfLink(link: string): string | undefined {
-  const { deepLinkSchema } = whiteLabelConfiguration;
-  return link.startsWith(deepLinkSchema) ? link.slice(deepLinkSchema.length) : undefined;
 }
 
 function hasTab(state: NavigationState | PartialState<NavigationState> | undefined, tab: string): boolean {

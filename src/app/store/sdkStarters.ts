@@ -1,5 +1,17 @@
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
 import { initializeIntercom } from '../../services/analytics/initializeIntercom';
-import type { SdkStarters } from '../../services/registration/sdkStarters';
+import type { SdkStarter, SdkStarters } from '../../services/registration/sdkStarters';
+
+const { isElectronicConsentEnabled } = whiteLabelConfiguration;
+const paperless = () => import('../../Registration/paperless/sendPaperlessChoice');
+const paperlessAtStart: SdkStarter = {
+  name: 'paperless choice',
+  start: async (install) => (await paperless()).resendPaperlessChoice(install),
+};
+const paperlessAfterRegistration: SdkStarter = {
+  name: 'paperless choice',
+  start: async (install) => (await paperless()).sendPaperlessChoice(install),
+};
 
 /**
  * The SDKs of the features. One joins by its place in the order below, loaded when it starts:
@@ -7,8 +19,14 @@ import type { SdkStarters } from '../../services/registration/sdkStarters';
  */
 export const sdkStarters: SdkStarters = {
   // default service bundle, device metrics, device lock, chat, antivirus, backup, protection report
-  atStart: [{ name: 'chat', start: () => initializeIntercom({ step: 'startup' }) }],
+  atStart: [
+    { name: 'chat', start: () => initializeIntercom({ step: 'startup' }) },
+    ...(isElectronicConsentEnabled ? [paperlessAtStart] : []),
+  ],
 
   // device metrics, antivirus, backup, protection report, chat, remote support, paperless consent
-  afterRegistration: [{ name: 'chat', start: () => initializeIntercom({ step: 'appInstall' }) }],
+  afterRegistration: [
+    { name: 'chat', start: () => initializeIntercom({ step: 'appInstall' }) },
+    ...(isElectronicConsentEnabled ? [paperlessAfterRegistration] : []),
+  ],
 };

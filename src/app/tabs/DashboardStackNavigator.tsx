@@ -1,3 +1,4 @@
+import { ClaimsStack } from '../../claims/ClaimsStack';
 import type { RouteName } from '../../config/routes';
 import { DashboardStack } from '../../dashboard/DashboardStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
@@ -11,7 +12,9 @@ const groups = [
   HomeClaimStack,
   QBHPortalStack,
   DashboardStack,
-  notYetBuilt('ProtectionStack', 'ClaimsStack', 'QBHPlusMobileStack'),
+  notYetBuilt('ProtectionStack'),
+  ClaimsStack,
+  notYetBuilt('QBHPlusMobileStack'),
   PasswordResetStack,
   notYetBuilt('HomePolicyStack', 'SundrelTabBarStack', 'DevMenuScreen'),
   ElectronicConsentStack,

@@ -1,3 +1,4 @@
+import { ClaimsStack } from '../../claims/ClaimsStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
 import { ElectronicConsentStack } from '../../Registration/ElectronicConsentStack';
@@ -11,7 +12,8 @@ const groups = [
   notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
   HomeScreenStack,
   notYetBuilt('TechSupportStack', 'WebviewStack', 'WifiScanPromptScreenStack'),
-  notYetBuilt('ProtectionStack', 'AlertsStack', 'ClaimsStack'),
+  notYetBuilt('ProtectionStack', 'AlertsStack'),
+  ClaimsStack,
   PasswordResetStack,
   notYetBuilt('DynamicBundleStack'),
   PostRegistrationScreenStack,

@@ -1,3 +1,4 @@
+import { ClaimsStack } from '../../claims/ClaimsStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
 import { OnboardingStack } from '../../Registration/OnboardingStack';
@@ -12,7 +13,9 @@ const groups = [
   notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
   HomeScreenStack,
   notYetBuilt('TechSupportStack', 'WebviewStack', 'WifiScanPromptScreenStack', 'ProtectionStack'),
-  notYetBuilt('AlertsStack', 'ClaimsStack', 'DynamicBundleStack', 'ExtrasStack', 'CloudBackupStack'),
+  notYetBuilt('AlertsStack'),
+  ClaimsStack,
+  notYetBuilt('DynamicBundleStack', 'ExtrasStack', 'CloudBackupStack'),
   notYetBuilt('AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
   OnboardingStack({}),
   notYetBuilt('DevMenuScreen'),

@@ -1,10 +1,11 @@
+import { ClaimsStack } from '../../claims/ClaimsStack';
 import { OnboardingStack } from '../../Registration/OnboardingStack';
 import { notYetBuilt } from '../notYetBuilt';
 import { TabStack } from './tabStack';
 
 const groups = [
   notYetBuilt('ExtrasStack', 'CloudBackupStack', 'AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
-  notYetBuilt('ClaimsStack'),
+  ClaimsStack,
   OnboardingStack({}),
   notYetBuilt('DynamicBundleStack', 'DevMenuScreen'),
 ];

@@ -5,6 +5,7 @@ import { Card } from '../../ui/cards/Card';
 import { lineIcon } from '../../ui/icons/icon';
 import { Body1, Subhead } from '../../ui/text/typography';
 import { styled, theme } from '../../ui/theme/styled';
+import { useTheme } from '../../ui/theme/ThemeProvider';
 import type { DashboardCardType } from '../dashboardCardType';
 import { ParallaxImage } from '../parallax/ParallaxImage';
 import { type AnimatedNumber, useHeightListener } from '../parallax/parallax';
@@ -36,9 +37,15 @@ export function CardFrame({
   onPress,
   children,
 }: PropsWithChildren<CardFrameProps>) {
+  const { primaryMain } = useTheme().colors;
   const [height, onLayout] = useHeightListener();
   return (
-    <Card accessibilityLabel={title} accessibilityHint={subHeader} onPress={onPress} style={styles.card}>
+    <Card
+      accessibilityLabel={title}
+      accessibilityHint={subHeader}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: primaryMain }]}
+    >
       <ParallaxImage
         imageSource={DashboardImage(type)}
         parallaxY={parallaxY}
@@ -61,7 +68,7 @@ export function CardFrame({
 
 const Band = styled(View, {
   flexDirection: 'row',
-  padding: 12,
+  padding: 10,
   backgroundColor: theme.colors.cardOverlayColor,
 });
 
@@ -74,6 +81,7 @@ const ContentBox = styled(View, {
 });
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, marginTop: 8 },
-  chevron: { flex: 0.4, alignItems: 'flex-end', justifyContent: 'center' },
+  // The cards lie close together: the kit's full shadow would darken the gaps.
+  card: { marginHorizontal: 16, marginTop: 8, shadowOpacity: 0.14 },
+  chevron: { flex: 0.4, alignItems: 'flex-end', justifyContent: 'center', marginRight: -6 },
 });

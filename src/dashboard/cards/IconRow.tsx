@@ -50,14 +50,13 @@ function More() {
 }
 
 const styles = StyleSheet.create({
-  rows: { marginTop: 8, marginHorizontal: 4 },
+  rows: { marginTop: 8, marginLeft: -4, marginRight: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { margin: 4 },
   more: {
-    width: 40,
-    height: 40,
-    margin: 2,
-    borderRadius: 12,
+    width: 36,
+    height: 36,
+    borderRadius: 10,
     borderWidth: 1.5,
     borderStyle: 'dashed',
     alignItems: 'center',

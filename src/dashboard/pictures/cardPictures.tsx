@@ -44,7 +44,7 @@ export function FileClaimPicture() {
           </G>
         ))}
       </G>
-      <G transform="translate(24 16) rotate(38)">
+      <G transform="translate(15 18) rotate(30)">
         <Rect x={-5} y={-30} width={10} height={7} rx={2.5} fill={white} />
         <Rect x={-5} y={-25} width={10} height={29} fill={light} />
         <Rect x={0} y={-25} width={5} height={29} fill={soft} />

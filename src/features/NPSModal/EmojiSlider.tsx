@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
 import { localize } from '../../localization/localize';
 import { DarkButton } from '../../ui/buttons/PillButtons';
-import { Body, Caption1, Title3 } from '../../ui/text/typography';
+import { Body, Caption1 } from '../../ui/text/typography';
+import { PageTitle } from './PageTitle';
 import { RatingSlider } from './RatingSlider';
 
 /** The face for each rating, from 0 to 10. */
@@ -26,9 +27,7 @@ export function EmojiSlider({ onSubmit }: { onSubmit: (rating: number) => void }
 
   return (
     <>
-      <Title3 accessibilityRole="header" style={styles.question}>
-        {question}
-      </Title3>
+      <PageTitle text={question} />
       <Body style={[styles.face, !isTouched && styles.untouched]}>{faces[rating]}</Body>
       <RatingSlider label={question} value={rating} onChange={choose} />
       <View style={styles.ends}>
@@ -46,8 +45,7 @@ export function EmojiSlider({ onSubmit }: { onSubmit: (rating: number) => void }
 }
 
 const styles = StyleSheet.create({
-  question: { textAlign: 'center' },
-  face: { fontSize: 48, lineHeight: 60, textAlign: 'center', marginVertical: 12 },
+  face: { fontSize: 48, lineHeight: 60, textAlign: 'center', marginBottom: 12 },
   untouched: { opacity: 0.3 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 12 },
 });

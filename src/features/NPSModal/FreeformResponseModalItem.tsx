@@ -1,23 +1,20 @@
-import { type Ref, useState } from 'react';
-import { type HostInstance, StyleSheet } from 'react-native';
+import { useState } from 'react';
 import { localize } from '../../localization/localize';
 import { DarkButton } from '../../ui/buttons/PillButtons';
-import { Title3 } from '../../ui/text/typography';
+import { PageTitle } from './PageTitle';
 import { TextArea } from './TextArea';
 
 interface FreeformResponseModalItemProps {
-  titleRef?: Ref<HostInstance>;
+  isReached: boolean;
   onSubmit: (reason: string) => void;
 }
 
-export function FreeformResponseModalItem({ titleRef, onSubmit }: FreeformResponseModalItemProps) {
+export function FreeformResponseModalItem({ isReached, onSubmit }: FreeformResponseModalItemProps) {
   const [reason, setReason] = useState('');
   const submit = () => onSubmit(reason);
   return (
     <>
-      <Title3 ref={titleRef} accessibilityRole="header" style={styles.title}>
-        {localize('TITLE')('Why did you give this rating?')}
-      </Title3>
+      <PageTitle text={localize('TITLE')('Why did you give this rating?')} isReached={isReached} />
       <TextArea
         value={reason}
         onChangeValue={setReason}
@@ -29,5 +26,3 @@ export function FreeformResponseModalItem({ titleRef, onSubmit }: FreeformRespon
     </>
   );
 }
-
-const styles = StyleSheet.create({ title: { textAlign: 'center', marginBottom: 16 } });

@@ -1,13 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
-import { type HostInstance, Keyboard, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
-import { setAccessibilityFocus } from '../../ui/accessibility/setAccessibilityFocus';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { CloseButton } from '../../ui/buttons/CloseButton';
 import { ModalOverlay } from '../../ui/modal/ModalOverlay';
 import { EmojiSlider } from './EmojiSlider';
 import { FreeformResponseModalItem } from './FreeformResponseModalItem';
 import { NPSThankYou } from './NPSThankYou';
 import { submitNPSReason, submitNPSScore, useShouldShowNPS } from './npsSurvey';
-import { SlidingPages, slideTime } from './SlidingPages';
+import { SlidingPages } from './SlidingPages';
 
 interface NPSModalProps {
   /** Whether the screen wants the survey now; it shows only to users who are due. */
@@ -26,11 +25,6 @@ export function NPSModal({ visible, sourceEvent, onClose }: NPSModalProps) {
   const [rating, setRating] = useState(0);
   // A given rating ends the user's turn, but not this survey.
   const [isKeptOpen, setKeptOpen] = useState(false);
-
-  const title = useRef<HostInstance>(null);
-  useEffect(() => {
-    if (page > 0) setAccessibilityFocus(title, slideTime);
-  }, [page]);
 
   const rate = (value: number) => {
     setPage(1);
@@ -60,8 +54,8 @@ export function NPSModal({ visible, sourceEvent, onClose }: NPSModalProps) {
           <CloseButton onPress={close} style={styles.close} testID="nps-close-btn" />
           <SlidingPages page={page}>
             <EmojiSlider onSubmit={rate} />
-            <FreeformResponseModalItem titleRef={page === 1 ? title : undefined} onSubmit={explain} />
-            <NPSThankYou titleRef={page === 2 ? title : undefined} />
+            <FreeformResponseModalItem isReached={page === 1} onSubmit={explain} />
+            <NPSThankYou isReached={page === 2} />
           </SlidingPages>
         </View>
       </TouchableWithoutFeedback>

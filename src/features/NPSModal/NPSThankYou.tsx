@@ -1,13 +1,11 @@
-import type { Ref } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { localize } from '../../localization/localize';
-import { Body, Title3 } from '../../ui/text/typography';
+import { Body } from '../../ui/text/typography';
+import { PageTitle } from './PageTitle';
 
-export const NPSThankYou = ({ titleRef }: { titleRef?: Ref<HostInstance> }) => (
+export const NPSThankYou = ({ isReached }: { isReached: boolean }) => (
   <View style={styles.page}>
-    <Title3 ref={titleRef} accessibilityRole="header" style={styles.text}>
-      {localize('TITLE')('Thank you for the feedback!')}
-    </Title3>
+    <PageTitle text={localize('TITLE')('Thank you for the feedback!')} isReached={isReached} />
     <Body style={styles.text}>
       {localize('LABEL')(
         'We appreciate hearing from you. We are doing everything we can to improve your experience.',
@@ -17,6 +15,6 @@ export const NPSThankYou = ({ titleRef }: { titleRef?: Ref<HostInstance> }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: 16 },
+  page: { flex: 1, justifyContent: 'center' },
   text: { textAlign: 'center' },
 });

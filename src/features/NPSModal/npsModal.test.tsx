@@ -13,27 +13,29 @@ jest.mock('../../services/features/features', () => ({ useFeatures: () => mockFe
 const withSurvey: Features = { ...noFeatures, isNPSFeatureEnabled: true };
 const day = 24 * 60 * 60 * 1000;
 
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+/** Long enough for every animation. */
+const settled = () => act(() => jest.advanceTimersByTimeAsync(500));
 const press = (testID: string) =>
   fireEvent.press(screen.getByTestId(testID, { includeHiddenElements: true }));
 const question = () => screen.queryByText(/How likely are you/);
 
 beforeEach(() => {
   phone.reset();
+  jest.useFakeTimers();
   mockFeatures = withSurvey;
 });
+
+afterEach(() => jest.useRealTimers());
 
 test.each([
   ['nobody has rated', undefined, true],
   ['the last rating is exactly 365 days old', 365 * day, false],
   ['the last rating is older', 365 * day + 1, true],
-])('a user is due when %s: %#', async (_, age, isDue) => {
-  const now = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
-  if (age) await keyValueStore.setItem(storageKeys.npsSubmissionDate, new Date(now - age).toISOString());
+])('who is asked when %s', async (_, age, isDue) => {
+  if (age)
+    await keyValueStore.setItem(storageKeys.npsSubmissionDate, new Date(Date.now() - age).toISOString());
   expect(await shouldShowNPSModal(withSurvey)).toBe(isDue);
   expect(await shouldShowNPSModal(noFeatures)).toBe(false);
-  clock.mockRestore();
 });
 
 test('takes a rating and a reason, and stays open until it is closed', async () => {
@@ -41,6 +43,7 @@ test('takes a rating and a reason, and stays open until it is closed', async () 
   const onClose = jest.fn();
   await render(<NPSModal visible sourceEvent="Backup complete" onClose={onClose} />);
   await settled();
+  expect(question()).toBeVisible();
 
   await press('nps-next-btn');
   expect(events).not.toHaveBeenCalled();

@@ -105,7 +105,6 @@ const Box = styled(Animated.View, {
   shadowOpacity: 0.5,
   elevation: 5,
   maxHeight: '80%',
-  outlineWidth: 0,
 });
 
 const styles = StyleSheet.create({

@@ -23,7 +23,7 @@ export function useModalFocus(overlay: Drawn, content: Drawn, isOpen: boolean, o
     element.addEventListener('keydown', onKeyDown);
     openOverlays.push(element);
     coverAllBut(element);
-    if (!element.contains(before)) elementOf(content)?.focus({ preventScroll: true });
+    if (!element.contains(before)) focusWithoutRing(elementOf(content));
     return () => {
       element.removeEventListener('keydown', onKeyDown);
       openOverlays.splice(openOverlays.indexOf(element), 1);
@@ -34,6 +34,13 @@ export function useModalFocus(overlay: Drawn, content: Drawn, isOpen: boolean, o
       }
     };
   }, [overlay, content, isOpen]);
+}
+
+/** The box itself takes no input, so a ring around it would only look like an error. */
+function focusWithoutRing(element: HTMLElement | null): void {
+  if (!element) return;
+  element.style.outline = 'none';
+  element.focus({ preventScroll: true });
 }
 
 const openOverlays: HTMLElement[] = [];

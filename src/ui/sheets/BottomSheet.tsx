@@ -100,6 +100,5 @@ const styles = StyleSheet.create({
     shadowRadius: 2,
     shadowOpacity: 0.5,
     elevation: 5,
-    outlineWidth: 0,
   },
 });

@@ -112,7 +112,6 @@ const Sheet = styled(Animated.View, {
   borderTopLeftRadius: 13,
   borderTopRightRadius: 13,
   backgroundColor: theme.colors.bottomSheetColor,
-  outlineWidth: 0,
   // In a browser, selecting text would end the drag.
   ...(isBrowser && { userSelect: 'none' }),
 });

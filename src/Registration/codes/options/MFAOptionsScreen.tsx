@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { openWebUrl } from '../../../claims/openWebUrl';
 import type { ScreenProps } from '../../../config/routes';
-import { inAppBrowser } from '../../../platform/inAppBrowser';
 import { sendMFACode } from '../../../services/account/oneTimeCodes';
 import { analytics } from '../../../services/analytics/analytics';
 import type { AnalyticsEvent } from '../../../services/analytics/events';
@@ -20,7 +20,7 @@ export function MFAOptionsScreen({ route }: ScreenProps<'MFAOptionsScreen'>) {
   const [errorMessage, setErrorMessage] = useState<string>();
 
   const openDocument = (type: LegalType, event: AnalyticsEvent) => {
-    void inAppBrowser.open(legalTypeURL(type));
+    openWebUrl(legalTypeURL(type)).catch(() => undefined);
     analytics.trackEvent(event);
   };
 

@@ -22,10 +22,11 @@ export function MFAPasswordScreen({ route }: ScreenProps<'MFAPasswordScreen'>) {
   const createAccount = async (password: string) => {
     const { valid, reasons } = validatePassword(password, email);
     if (!valid) {
-      // The list on the screen judges every other rule.
-      setErrorMessage(reasons.includes('username') ? passwordHoldsEmail() : undefined);
+      // The list on the screen judges every rule but that one.
+      setErrorMessage(reasons.includes('username') ? passwordHoldsEmail() : label('Invalid password.'));
       return;
     }
+    setErrorMessage(undefined);
     setCreating(true);
     const registered = await registerOkta({
       firstName: 'First Name',
@@ -49,4 +50,5 @@ export function MFAPasswordScreen({ route }: ScreenProps<'MFAPasswordScreen'>) {
   );
 }
 
-const passwordHoldsEmail = () => localize('LABEL')('The password must not contain parts of your email.');
+const label = localize('LABEL');
+const passwordHoldsEmail = () => label('The password must not contain parts of your email.');

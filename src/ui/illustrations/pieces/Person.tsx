@@ -30,8 +30,12 @@ export function Person({ x, y, scale = 1, hair, shirt, hasDeepSkin, hasHeadset }
       {hair === 'bun' && <Circle cx={4} cy={-100} r={9} fill={colors.ink} />}
       <Path d="M-42 0c0-22 11-33 30-37h24c19 4 30 15 30 37Z" fill={shirt} />
       <Path d="M-8-54H8v15a8 8 0 0 1-16 0Z" fill={shade} />
-      <Circle cx={-17} cy={-66} r={4.5} fill={shade} />
-      <Circle cx={17} cy={-66} r={4.5} fill={shade} />
+      {hair !== 'long' && (
+        <>
+          <Circle cx={-17} cy={-66} r={4.5} fill={shade} />
+          <Circle cx={17} cy={-66} r={4.5} fill={shade} />
+        </>
+      )}
       <Path d="M-17-73a17 17 0 0 1 34 0v9a17 17 0 0 1-34 0Z" fill={skin} />
       <Path d={hairlines[hair]} fill={colors.ink} />
       <Circle cx={-6.5} cy={-65} r={1.7} fill={colors.ink} />
@@ -51,7 +55,7 @@ export function Person({ x, y, scale = 1, hair, shirt, hasDeepSkin, hasHeadset }
 }
 
 const hairlines: Record<Hair, string> = {
-  short: 'M-19-69c-3-18 6-29 21-29 14 0 21 11 17 29-1-7-4-11-8-13-8 4-18 4-24 2-4 2-5 6-6 11Z',
+  short: 'M-18-67c-5-19 4-31 20-31 15 0 22 12 16 31h-2c0-7-3-12-7-15-8 4-18 4-24 2-2 3-2 8-2 13Z',
   bun: 'M-18-70c-2-17 6-26 18-26s20 9 18 26c-2-8-8-14-18-14s-16 6-18 14Z',
   long: 'M-18-66c-4-20 5-30 18-30s22 10 18 30c-1-8-6-14-12-17-6 6-16 9-21 9-2 2-3 5-3 8Z',
 };

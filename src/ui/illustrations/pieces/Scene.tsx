@@ -6,12 +6,12 @@ interface SceneProps {
   /** The room that the caller gives. */
   width: number;
   height: number;
-  /** The size in which the picture is drawn. */
-  size: readonly [width: number, height: number];
+  /** The size in which it is drawn. Without it, what shows is the backdrop and what reaches over it a little. */
+  size?: readonly [width: number, height: number];
 }
 
 export const Scene = ({ width, height, size, children }: PropsWithChildren<SceneProps>) => (
-  <Svg width={width} height={height} viewBox={`0 0 ${size[0]} ${size[1]}`}>
+  <Svg width={width} height={height} viewBox={size ? `0 0 ${size[0]} ${size[1]}` : '16 10 252 198'}>
     {children}
   </Svg>
 );
@@ -19,19 +19,17 @@ export const Scene = ({ width, height, size, children }: PropsWithChildren<Scene
 const blob =
   'M38 62C58 22 110 8 160 14c54 6 98 38 102 90 4 54-36 96-96 102-56 6-114 0-138-46-16-32-2-74 10-98Z';
 
-/** The soft ground of a picture of 280 × 220. */
-export const Backdrop = ({ transform }: { transform?: string }) => (
-  <Path d={blob} fill={usePictureColors().pale} transform={transform} />
-);
+/** The soft ground that the subjects stand on, and here and there reach over. */
+export const Backdrop = () => <Path d={blob} fill={usePictureColors().pale} />;
 
-/** For arms and the like: they end where the backdrop ends. */
+/** For arms and the like: they end where the backdrop ends at the bottom. */
 export function CutToBackdrop({ children }: PropsWithChildren) {
   const id = useId();
   return (
     <>
       <Defs>
         <ClipPath id={id}>
-          <Path d={blob} />
+          <Path d={`${blob}M0 0h280v110H0Z`} />
         </ClipPath>
       </Defs>
       <G clipPath={`url(#${id})`}>{children}</G>

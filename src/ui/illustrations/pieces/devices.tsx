@@ -123,7 +123,7 @@ export function OldPhone({ x, y }: PlaceProps) {
       <Rect x={21} y={6} width={16} height={3.5} rx={1.7} fill={colors.white} />
       <Circle cx={29} cy={102.5} r={5.5} fill={colors.white} />
       <Path
-        d="m35 45 8-8 10-3M35 45l9 6 9 3M35 45l-1 12 6 11M35 45l-10 4-7 9M35 45l-5-11-8-5M43 37l1 14M34 57l-9-8"
+        d="m53 28-11 7-4 12-13 3-7 11M38 47l6 9 9 3M42 35l-9-5M25 50l-5-7"
         stroke={colors.soft}
         strokeWidth={2}
         strokeLinecap="round"

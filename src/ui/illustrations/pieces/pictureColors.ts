@@ -15,8 +15,14 @@ const toRgb = (hex: string): Rgb => {
 const mix = (from: Rgb, to: Rgb, share: number): string =>
   `rgb(${from.map((part, index) => Math.round(part + ((to[index] ?? 0) - part) * share)).join(',')})`;
 
-const paint = ({ primaryMain, svgAccentColor }: ColorTokens) => {
-  const brand = toRgb(primaryMain);
+/** A very dark brand colour is lifted: its tints would be grey. */
+const lift = (color: Rgb): Rgb => {
+  const factor = Math.max(1, 150 / Math.max(...color));
+  return [color[0] * factor, color[1] * factor, color[2] * factor];
+};
+
+const paint = ({ primaryMain }: ColorTokens) => {
+  const brand = lift(toRgb(primaryMain));
   return {
     /** The dark tone: phones' frames, hair, fine details. */
     ink: mix(night, brand, 0.1),
@@ -26,8 +32,6 @@ const paint = ({ primaryMain, svgAccentColor }: ColorTokens) => {
     light: mix(brand, white, 0.76),
     pale: mix(brand, white, 0.9),
     white: '#ffffff',
-    /** For small things that lie on the ground itself, beside the backdrop. */
-    accent: svgAccentColor,
     skin: '#F3C3A5',
     skinShade: '#E2A685',
     deepSkin: '#A9714F',

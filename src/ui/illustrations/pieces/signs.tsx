@@ -155,7 +155,8 @@ export function Bell({ color, ...place }: SignProps) {
 }
 
 export function Headset({ color, ...place }: SignProps) {
-  const paint = color ?? usePictureColors().main;
+  const colors = usePictureColors();
+  const paint = color ?? colors.main;
   return (
     <Sign {...place}>
       <Path d="M-7 3v-3a7 7 0 0 1 14 0v3M7 5c0 3-2.5 4.2-5.5 4.2" stroke={paint} strokeWidth={2} {...line} />
@@ -165,15 +166,17 @@ export function Headset({ color, ...place }: SignProps) {
 }
 
 export function ArrowUp({ color, ...place }: SignProps) {
+  const colors = usePictureColors();
   return (
     <Sign {...place}>
-      <Path d="M0 7V-6.5M-5.5-1.5 0-7l5.5 5.5" stroke={color ?? usePictureColors().main} strokeWidth={3.2} {...line} />
+      <Path d="M0 7V-6.5M-5.5-1.5 0-7l5.5 5.5" stroke={color ?? colors.main} strokeWidth={3.2} {...line} />
     </Sign>
   );
 }
 
 export function Wifi({ color, ...place }: SignProps) {
-  const paint = color ?? usePictureColors().main;
+  const colors = usePictureColors();
+  const paint = color ?? colors.main;
   return (
     <Sign {...place}>
       <Path d="M-9-2.5a13 13 0 0 1 18 0M-5.5 1.8a8 8 0 0 1 11 0" stroke={paint} strokeWidth={2.6} {...line} />

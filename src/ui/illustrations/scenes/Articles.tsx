@@ -9,7 +9,7 @@ import type { WelcomePictureProps } from './welcomePicture';
 export function Articles({ system, ...room }: WelcomePictureProps) {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
       <Phone x={98} y={28} width={80} system={system}>
         <Rect x={11} y={24} width={58} height={36} rx={6} fill={colors.light} />

@@ -9,7 +9,7 @@ import type { WelcomePictureProps } from './welcomePicture';
 export function Devices({ system, ...room }: WelcomePictureProps) {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
       <Sparkle x={214} y={52} size={18} color={colors.soft} />
       <Sparkle x={92} y={46} size={12} color={colors.soft} />

@@ -8,7 +8,7 @@ export const HouseholdInvite: Drawing = (room) => {
   const colors = usePictureColors();
   return (
     <Scene {...room} size={[100, 60]}>
-      <Path d="M20 26 46.5 5.5a6 6 0 0 1 7 0L80 26Z" fill={colors.deep} />
+      <Path d="M20 26 46 10h8l26 16Z" fill={colors.deep} />
       <Path d="M20 26h60v14H20Z" fill={colors.deep} />
       <Rect x={27} y={6} width={46} height={46} rx={4} fill={colors.pale} />
       <Path d="m39 24 11-9 11 9v9a2 2 0 0 1-2 2H41a2 2 0 0 1-2-2Z" fill={colors.main} />

@@ -9,7 +9,7 @@ import type { WelcomePictureProps } from './welcomePicture';
 export function LiveHelp({ system, ...room }: WelcomePictureProps) {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
       <Phone x={46} y={42} width={72} tilt={-7} system={system}>
         <Rect x={10} y={26} width={36} height={16} rx={8} fill={colors.light} />

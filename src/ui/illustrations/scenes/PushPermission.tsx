@@ -10,25 +10,34 @@ import { ArrowUp, Bell, Headset, PlayButton, TickBadge, Wifi } from '../pieces/s
 export const HomeNotification: Drawing = (room) => {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
-      <Ellipse cx={140} cy={190} rx={88} ry={7} fill={colors.light} />
-      <Rect x={176} y={84} width={16} height={34} rx={3} fill={colors.deep} />
-      <Path d="M80 116 140 70l60 46v70a4 4 0 0 1-4 4H84a4 4 0 0 1-4-4Z" fill={colors.white} />
-      <Path d="m68 124 72-56 72 56" stroke={colors.main} strokeWidth={12} strokeLinecap="round" strokeLinejoin="round" fill="none" />
-      <Wifi x={140} y={110} size={26} />
-      <Rect x={92} y={134} width={46} height={31} rx={4} fill={colors.ink} />
-      <Rect x={95.5} y={137.5} width={39} height={24} rx={1.5} fill={colors.soft} />
-      <PlayButton x={115} y={149.5} size={13} color={colors.deep} />
-      <Path d="M92 172h46v14a4 4 0 0 1-4 4H96a4 4 0 0 1-4-4Z" fill={colors.light} />
-      <Path d="M115 165v7" stroke={colors.ink} strokeWidth={4} />
-      <Rect x={150} y={142} width={38} height={48} rx={4} fill={colors.light} />
-      <Circle cx={169} cy={170} r={13} fill={colors.white} />
-      <Circle cx={169} cy={170} r={9} fill={colors.soft} />
-      <Path d="M160.5 172c5-4 9 3 17 0a9 9 0 0 1-17 0Z" fill={colors.main} />
-      <Circle cx={157} cy={149} r={2.5} fill={colors.main} />
-      <Rect x={166} y={147.5} width={16} height={3} rx={1.5} fill={colors.white} />
-      <Notification x={64} y={24} width={152}>
+      <Ellipse cx={140} cy={190.5} rx={68} ry={5.5} fill={colors.light} />
+      <G transform="translate(17 23) scale(0.88)">
+        <Rect x={176} y={84} width={16} height={34} rx={3} fill={colors.deep} />
+        <Path d="M80 116 140 70l60 46v70a4 4 0 0 1-4 4H84a4 4 0 0 1-4-4Z" fill={colors.white} />
+        <Path
+          d="m68 124 72-56 72 56"
+          stroke={colors.main}
+          strokeWidth={12}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          fill="none"
+        />
+        <Wifi x={140} y={110} size={26} />
+        <Rect x={92} y={134} width={46} height={31} rx={4} fill={colors.ink} />
+        <Rect x={95.5} y={137.5} width={39} height={24} rx={1.5} fill={colors.soft} />
+        <PlayButton x={115} y={149.5} size={13} color={colors.deep} />
+        <Path d="M92 172h46v14a4 4 0 0 1-4 4H96a4 4 0 0 1-4-4Z" fill={colors.light} />
+        <Path d="M115 165v7" stroke={colors.ink} strokeWidth={4} />
+        <Rect x={150} y={142} width={38} height={48} rx={4} fill={colors.light} />
+        <Circle cx={169} cy={170} r={13} fill={colors.white} />
+        <Circle cx={169} cy={170} r={9} fill={colors.soft} />
+        <Path d="M160.5 172c5-4 9 3 17 0a9 9 0 0 1-17 0Z" fill={colors.main} />
+        <Circle cx={157} cy={149} r={2.5} fill={colors.main} />
+        <Rect x={166} y={147.5} width={16} height={3} rx={1.5} fill={colors.white} />
+      </G>
+      <Notification x={64} y={20} width={152}>
         <Headset x={0} y={0} size={22} color={colors.white} />
       </Notification>
     </Scene>
@@ -39,20 +48,20 @@ export const HomeNotification: Drawing = (room) => {
 export const PhoneNotification: Drawing = (room) => {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
       <Phone x={98} y={22} width={84} screen={colors.soft}>
         <Rect x={25} y={30} width={34} height={9} rx={4.5} fill={colors.white} />
         <Rect x={32} y={44} width={20} height={4.5} rx={2.2} fill={colors.white} opacity={0.7} />
+        <Circle cx={20} cy={148} r={7} fill={colors.white} opacity={0.7} />
+        <Circle cx={64} cy={148} r={7} fill={colors.white} opacity={0.7} />
       </Phone>
-      <Rect x={72} y={126} width={136} height={40} rx={14} fill={colors.white} opacity={0.7} />
       <Notification x={56} y={84} width={168}>
         <Bell x={0} y={0} size={20} color={colors.white} />
       </Notification>
       <G stroke={colors.main} strokeWidth={4} strokeLinecap="round" fill="none">
-        <Path d="M58 66c4-7 9-12 16-15M48 56c4-8 10-14 18-18" />
+        <Path d="M84 66c-5-9-5-19 0-28M72 72c-8-13-8-27 0-40M196 66c5-9 5-19 0-28M208 72c8-13 8-27 0-40" />
       </G>
-      <Sparkle x={214} y={62} size={18} color={colors.soft} />
       <Sparkle x={234} y={152} size={13} color={colors.soft} />
     </Scene>
   );
@@ -62,7 +71,7 @@ export const PhoneNotification: Drawing = (room) => {
 export const UpgradeNotification: Drawing = (room) => {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
       <Phone x={98} y={22} width={84} screen={colors.soft}>
         <Path d="M4 112 80 40v34L4 146Z" fill={colors.white} opacity={0.25} />

@@ -11,7 +11,7 @@ const stars = [76, 108, 140, 172, 204];
 export function Review({ system, ...room }: WelcomePictureProps) {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
       <Sparkle x={70} y={112} size={14} color={colors.soft} />
       <Sparkle x={214} y={140} size={18} color={colors.soft} />
@@ -21,7 +21,7 @@ export function Review({ system, ...room }: WelcomePictureProps) {
         </HeldPhone>
       </CutToBackdrop>
       <Path
-        d="M69 36h142a18 18 0 0 1 18 18v16a18 18 0 0 1-18 18h-58l-13 13-13-13H69a18 18 0 0 1-18-18V64a18 18 0 0 1 18-18Z"
+        d="M69 36h142a18 18 0 0 1 18 18v16a18 18 0 0 1-18 18h-58l-13 13-13-13H69a18 18 0 0 1-18-18V54a18 18 0 0 1 18-18Z"
         fill={colors.main}
       />
       {stars.map((x) => (

@@ -17,10 +17,10 @@ const tiles = [
 export function Tools({ system, ...room }: WelcomePictureProps) {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
       <Phone x={98} y={24} width={84} system={system} screen={colors.soft}>
-        <Path d="M4 96c22-16 46 14 76-6v62a13 13 0 0 1-13 13H17a13 13 0 0 1-13-13Z" fill={colors.main} opacity={0.45} />
+        <Path d="M4 78c22-16 46 14 76-6v34c-30 20-54-10-76 6Z" fill={colors.main} opacity={0.4} />
       </Phone>
       {tiles.map((tile) => (
         <Tile key={tile.y} {...tile} />

@@ -9,7 +9,7 @@ import type { WelcomePictureProps } from './welcomePicture';
 export function Upgrade({ system, ...room }: WelcomePictureProps) {
   const colors = usePictureColors();
   return (
-    <Scene {...room} size={[280, 220]}>
+    <Scene {...room}>
       <Backdrop />
       <Ellipse cx={138} cy={186} rx={80} ry={7} fill={colors.light} />
       <OldPhone x={56} y={74} />

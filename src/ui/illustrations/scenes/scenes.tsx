@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { Drawing, Drawings } from '../drawings';
+import type { Drawing, SceneName } from '../drawings';
 import type { PhoneSystem } from '../pieces/devices';
 import { Articles } from './Articles';
 import { DeviceLock } from './DeviceLock';
@@ -8,6 +8,9 @@ import { HouseholdInvite } from './HouseholdInvite';
 import { LiveHelp } from './LiveHelp';
 import { HomeNotification, PhoneNotification, UpgradeNotification } from './PushPermission';
 import { Review } from './Review';
+import { ShortcutsAd } from './ShortcutsAd';
+import { StoreBanner } from './StoreBanner';
+import { TechSupportCall } from './TechSupportCall';
 import { Tools } from './Tools';
 import { Upgrade } from './Upgrade';
 import type { WelcomePictureProps } from './welcomePicture';
@@ -17,7 +20,7 @@ const withPhone = (Picture: ComponentType<WelcomePictureProps>, system: PhoneSys
   return WithPhone;
 };
 
-export const scenes: Drawings = {
+export const scenes: Record<SceneName, Drawing> = {
   carouselDevicesAndroid: withPhone(Devices, 'android'),
   carouselDevicesIos: withPhone(Devices, 'ios'),
   carouselLiveHelpAndroid: withPhone(LiveHelp, 'android'),
@@ -35,4 +38,8 @@ export const scenes: Drawings = {
   pushPermissionUpgrade: UpgradeNotification,
   deviceLock: DeviceLock,
   householdInvite: HouseholdInvite,
+  techSupportCall: TechSupportCall,
+  vistrelBanner: StoreBanner,
+  shortcutsAdAndroid: withPhone(ShortcutsAd, 'android'),
+  shortcutsAdIos: withPhone(ShortcutsAd, 'ios'),
 };

@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
     shadowRadius: 4,
     shadowOpacity: 0.5,
     elevation: 3,
-    outlineWidth: 0,
   },
   option: { paddingHorizontal: '5%', minHeight: 48, justifyContent: 'center' },
   text: { fontSize: 18, fontWeight: '400', lineHeight: 28 },

@@ -1,0 +1,133 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '../../ui/accessibility/Touchable';
+import { Card } from '../../ui/cards/FlatCard';
+import { lineIcon } from '../../ui/icons/icon';
+import { Body } from '../../ui/text/typography';
+import { styled } from '../../ui/theme/styled';
+import { useTheme } from '../../ui/theme/ThemeProvider';
+import { type MenuDrawing, MenuIcon } from './menuIcons';
+import { NotificationCircle } from './NotificationCircle';
+
+interface CollapsableCategoryCardProps {
+  title: string;
+  icon: MenuDrawing;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  notificationCount?: number;
+  /** Ends in a chevron. */
+  expanded?: boolean;
+  disabled?: boolean;
+  /** A small icon with the title beside it, in place of a large one with the title below. */
+  collapsed?: boolean;
+}
+
+const Chevron = lineIcon(ChevronRight);
+
+/** A round button with a picture and its title. */
+export function CollapsableCategoryCard({
+  title,
+  icon,
+  onPress,
+  style,
+  notificationCount = 0,
+  expanded = false,
+  disabled = false,
+  collapsed = false,
+}: CollapsableCategoryCardProps) {
+  const { colors } = useTheme();
+  const shape = useShape(collapsed);
+
+  return (
+    <Touchable accessibilityLabel={title} disabled={disabled} style={styles.column} onPress={onPress}>
+      <Card style={[style, { backgroundColor: colors.cardViewColor }]}>
+        <View style={[styles.inside, expanded && styles.fromStart]}>
+          <Animated.View style={shape.icon}>
+            <MenuIcon
+              icon={icon}
+              width="100%"
+              height="100%"
+              fill={disabled ? colors.disabledGrey : colors.primary}
+              accentColor={colors.white}
+            />
+            {notificationCount > 0 && (
+              <NotificationCircle
+                count={notificationCount}
+                containerStyle={styles.badge}
+                labelStyle={styles.count}
+              />
+            )}
+          </Animated.View>
+          <Animated.View style={shape.titleBeside}>
+            <Title numberOfLines={1}>{title}</Title>
+          </Animated.View>
+          {expanded && <Chevron fill={colors.chevronColor} style={styles.chevron} />}
+        </View>
+      </Card>
+      <Animated.View style={[styles.below, shape.titleBelow]}>
+        <Title numberOfLines={1}>{title}</Title>
+      </Animated.View>
+    </Touchable>
+  );
+}
+
+/** Both titles stay in place, so that a change of direction half-way doesn't make the card jump. */
+function useShape(isCollapsed: boolean) {
+  const size = useTransition(isCollapsed, 250);
+  const words = useTransition(isCollapsed, 500);
+  const [shape] = useState(() => {
+    const change = (value: Animated.Value, open: number, collapsed: number) =>
+      value.interpolate({ inputRange: [0, 1], outputRange: [open, collapsed] });
+    const side = change(size, 40, 20);
+    return {
+      icon: { width: side, height: side, marginTop: change(size, 4, 0) },
+      titleBeside: {
+        maxWidth: change(size, 0, 200),
+        marginLeft: change(size, 0, 8),
+        opacity: words,
+      },
+      titleBelow: { opacity: change(words, 1, 0) },
+    };
+  });
+  return shape;
+}
+
+function useTransition(isOver: boolean, duration: number): Animated.Value {
+  const [value] = useState(() => new Animated.Value(isOver ? 1 : 0));
+  useEffect(() => {
+    const transition = Animated.timing(value, { toValue: isOver ? 1 : 0, duration, useNativeDriver: false });
+    transition.start();
+    return () => transition.stop();
+  }, [value, isOver, duration]);
+  return value;
+}
+
+const Title = styled(
+  (props: React.ComponentProps<typeof Body>) => <Body maxFontSizeMultiplier={1.3} {...props} />,
+  { fontWeight: '700', fontSize: 16, textAlign: 'center' },
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', minWidth: 106, marginHorizontal: 8 },
+  inside: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 84,
+    padding: 20,
+  },
+  fromStart: { justifyContent: 'flex-start' },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: -10,
+    width: 32,
+    height: 32,
+    borderWidth: 2,
+    borderColor: '#f9f9f9',
+  },
+  count: { fontSize: 16 },
+  chevron: { marginLeft: 8 },
+  below: { width: '100%', marginTop: 4 },
+});

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { localize } from '../../localization/localize';
+import { Title3 } from '../../ui/text/typography';
+import { styled, theme } from '../../ui/theme/styled';
+import { CollapsableCategoryCard } from './CollapsableCategoryCard';
+import { FILE_A_CLAIM, TRACK_A_CLAIM, VIEW_COVERAGE } from './menuIcons';
+import { useClaimActions } from './useClaimActions';
+
+export const headerMaxHeight = 200;
+const headerMinHeight = 150;
+const collapsingOffset = 16;
+
+const title = localize('TITLE');
+
+/** Claims and coverage, over the top of the device's own content. It gives way while that scrolls. */
+export function DeviceTabHeader({ scrollOffset }: { scrollOffset: Animated.Value }) {
+  const isCollapsed = useIsBeyond(scrollOffset, collapsingOffset);
+  const { fileClaim, trackClaim, viewCoverage } = useClaimActions();
+  const shrinking = useShrinking(scrollOffset);
+
+  return (
+    <Header style={shrinking.frame} pointerEvents="box-none">
+      <Animated.View style={shrinking.content} pointerEvents="box-none">
+        <Title3 accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.title}>
+          {title('Claims and Coverage')}
+        </Title3>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {fileClaim && (
+            <CollapsableCategoryCard
+              title={title('File or Track')}
+              icon={FILE_A_CLAIM}
+              collapsed={isCollapsed}
+              style={styles.card}
+              onPress={fileClaim}
+            />
+          )}
+          {trackClaim && (
+            <CollapsableCategoryCard
+              title={title('Continue Claim')}
+              icon={TRACK_A_CLAIM}
+              collapsed={isCollapsed}
+              style={styles.card}
+              onPress={trackClaim}
+            />
+          )}
+          {viewCoverage && (
+            <CollapsableCategoryCard
+              title={title('View Coverage')}
+              icon={VIEW_COVERAGE}
+              collapsed={isCollapsed}
+              style={styles.card}
+              onPress={viewCoverage}
+            />
+          )}
+        </ScrollView>
+      </Animated.View>
+    </Header>
+  );
+}
+
+function useIsBeyond(offset: Animated.Value, limit: number): boolean {
+  const [isBeyond, setBeyond] = useState(false);
+  useEffect(() => {
+    const listener = offset.addListener(({ value }) => setBeyond(value > limit));
+    return () => offset.removeListener(listener);
+  }, [offset, limit]);
+  return isBeyond;
+}
+
+/** The frame slides up under the screen's header while its content stays: no layout, so it keeps up with the finger. */
+function useShrinking(offset: Animated.Value) {
+  const [styles] = useState(() => {
+    const range = headerMaxHeight - headerMinHeight;
+    const follow = (end: number) => ({
+      transform: [
+        {
+          translateY: offset.interpolate({
+            inputRange: [0, range],
+            outputRange: [0, end],
+            extrapolate: 'clamp',
+          }),
+        },
+      ],
+    });
+    return { frame: follow(-range), content: follow(range) };
+  });
+  return styles;
+}
+
+const Header = styled(Animated.View, {
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  right: 0,
+  height: headerMaxHeight,
+  paddingTop: 16,
+  overflow: 'hidden',
+  backgroundColor: theme.colors.backgroundColor,
+});
+
+const styles = StyleSheet.create({
+  title: { marginLeft: 16, marginBottom: 12 },
+  cards: { flexGrow: 1, justifyContent: 'space-evenly', paddingLeft: 12 },
+  card: { borderRadius: 80, marginVertical: 4, marginHorizontal: -4 },
+});

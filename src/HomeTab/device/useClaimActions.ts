@@ -1,0 +1,68 @@
+import { useEffect, useRef } from 'react';
+import { appRating } from '../../app/rating/appRating';
+import { ReviewTrigger } from '../../app/rating/reviewTriggers';
+import { useInAppPersistence } from '../../app/rating/triggerHistory';
+import { isClaimFilingFeatureV2 } from '../../claims/claimFilingFeature';
+import { launchFileAClaim, openClaimsSite } from '../../claims/launchFileAClaim';
+import { useProtectionDetails } from '../../dashboard/protectionDetails/useProtectionDetails';
+import { useAnalytics } from '../../services/analytics/analytics';
+import { useFeatures } from '../../services/features/features';
+import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { ProtectionFileClaimItemTappedEvent, ProtectionTrackClaimItemTappedEvent } from '../protectionEvents';
+
+/** What the user can do about claims and the plan; an action is absent where its feature is off. */
+export function useClaimActions() {
+  const navigation = useAppNavigation();
+  const analytics = useAnalytics();
+  const { claimFilingFeature, claimTrackingFeature } = useFeatures();
+  const { shouldShowCard, friendlyModelName, policy } = useProtectionDetails();
+  const rateAfterTracking = useRatingOnReturn(ReviewTrigger.TRACK_CLAIM);
+
+  const fileClaim =
+    claimFilingFeature &&
+    (() => {
+      if (isClaimFilingFeatureV2(claimFilingFeature)) {
+        analytics.trackEvent(ProtectionFileClaimItemTappedEvent());
+      }
+      launchFileAClaim(navigation, claimFilingFeature, 'My Device');
+    });
+
+  const trackClaim =
+    claimTrackingFeature &&
+    (() => {
+      analytics.trackEvent(ProtectionTrackClaimItemTappedEvent());
+      rateAfterTracking();
+      if (claimTrackingFeature.kind === 'ClaimTrackingFeatureExternalUrl') {
+        openClaimsSite(claimTrackingFeature.url);
+      } else {
+        navigation.navigate('ClaimTracking', { uri: claimTrackingFeature.embeddedUrl });
+      }
+    });
+
+  const viewCoverage =
+    shouldShowCard &&
+    policy &&
+    (() =>
+      navigation.navigate('ProtectionScreen', { friendlyModelName: friendlyModelName ?? undefined, policy }));
+
+  return { fileClaim, trackClaim, viewCoverage };
+}
+
+/** Asks for a rating when the user comes back to the screen after the returned function was called. */
+function useRatingOnReturn(trigger: ReviewTrigger): () => void {
+  const navigation = useAppNavigation();
+  const persistence = useInAppPersistence();
+  const isDue = useRef(false);
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (!isDue.current) return;
+        isDue.current = false;
+        appRating(false, trigger, persistence).catch(() => undefined);
+      }),
+    [navigation, persistence, trigger],
+  );
+  return () => {
+    isDue.current = true;
+  };
+}

@@ -1,0 +1,48 @@
+import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { localize } from '../../localization/localize';
+import { PdfView } from '../../platform/PdfView';
+import { DarkButton } from '../../ui/buttons/PillButtons';
+import { LoadingSpinner } from '../../ui/loading/LoadingSpinner';
+import { Body } from '../../ui/text/typography';
+import { styled, theme } from '../../ui/theme/styled';
+import { useTheme } from '../../ui/theme/ThemeProvider';
+import { GET_CONTRACT_PDF } from './contractPdf.graphql';
+import { isPdf } from './isPdf';
+
+const label = localize('LABEL');
+
+/** The user's contract. */
+export function PDFViewer() {
+  const { primary } = useTheme().colors;
+  const [canShow, setCanShow] = useState(true);
+  const { data, error, loading, refetch } = useQuery(GET_CONTRACT_PDF);
+  const content = data?.contractPdf?.fileContent;
+  const retry = () => {
+    setCanShow(true);
+    refetch().catch(() => undefined);
+  };
+
+  if (loading) return <LoadingSpinner rate={1000} radius={90} color={primary} style={styles.whole} />;
+  if (error) return <Failure message={error.message} onRetry={retry} />;
+  if (!content) return <Failure message={label('There is no contract to show.')} onRetry={retry} />;
+  if (!canShow || !isPdf(content)) {
+    return <Failure message={label("The document can't be shown.")} onRetry={retry} />;
+  }
+  return <PdfView content={content} style={styles.whole} onError={() => setCanShow(false)} />;
+}
+
+const Failure = ({ message, onRetry }: { message: string; onRetry: () => void }) => (
+  <View style={styles.failure}>
+    <Message accessibilityRole="alert">{message}</Message>
+    <DarkButton title={localize('BUTTON')('Try Again')} onPress={onRetry} />
+  </View>
+);
+
+const Message = styled(Body, { textAlign: 'center', color: theme.colors.error });
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  failure: { alignSelf: 'center', width: '80%', maxWidth: 300, marginTop: 100, gap: 12 },
+});

@@ -1,0 +1,36 @@
+import { localize } from '../localization/localize';
+import { lazyScreen } from '../ui/navigation/lazyScreen';
+import type { RouteGroup } from '../ui/navigation/routeGroup';
+import { noBackButton } from './forms/noBackButton';
+
+const title = localize('TITLE')('Create an Account');
+
+/** What a new customer confirms between the one-time code and the password, and the word that the account is there. */
+export const CustomerInfoStack: RouteGroup = [
+  {
+    name: 'OnboardingAddressScreen',
+    component: lazyScreen(() => import('./address/OnboardingAddressScreen'), 'OnboardingAddressScreen'),
+    options: { title, ...noBackButton },
+  },
+  {
+    name: 'OnboardingContactInfoScreen',
+    component: lazyScreen(
+      () => import('./contact/OnboardingContactInfoScreen'),
+      'OnboardingContactInfoScreen',
+    ),
+    options: { title, ...noBackButton },
+  },
+  {
+    name: 'VerifyUpdatedEmailScreen',
+    component: lazyScreen(() => import('./contact/VerifyUpdatedEmailScreen'), 'VerifyUpdatedEmailScreen'),
+    options: { title },
+  },
+  {
+    name: 'OnboardingAccountCreationConfirmationScreen',
+    component: lazyScreen(
+      () => import('./contact/OnboardingAccountCreationConfirmationScreen'),
+      'OnboardingAccountCreationConfirmationScreen',
+    ),
+    options: { title: '', ...noBackButton, gestureEnabled: false },
+  },
+];

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Modal, StyleSheet, Text, View } from 'react-native';
+import { localize } from '../../localization/localize';
+import { isIOS } from '../../platform/operatingSystem';
+import { CloseButton } from '../../ui/buttons/CloseButton';
+import { insets } from '../../ui/modal/insets';
+import { useTheme } from '../../ui/theme/ThemeProvider';
+import { SubmitButton } from '../forms/buttons';
+import { Form } from '../forms/Form';
+import { FlexContainer } from '../forms/RegistrationFormStyles';
+
+interface EditInfoModalProps {
+  isVisible: boolean;
+  title: string;
+  inputForm: ReactNode;
+  onPressSave: () => void;
+  onPressClose: () => void;
+}
+
+/** Covers the screen while one thing on it is changed. The back button doesn't close it. */
+export function EditInfoModal({
+  isVisible,
+  title,
+  inputForm,
+  onPressSave,
+  onPressClose,
+}: EditInfoModalProps) {
+  const { colors } = useTheme();
+  return (
+    <Modal visible={isVisible} animationType="slide" onRequestClose={() => undefined}>
+      <Form>
+        <KeyboardAvoidingView
+          behavior={isIOS ? 'padding' : 'height'}
+          style={[styles.screen, { backgroundColor: colors.bottomSheetColor }]}
+        >
+          <FlexContainer>
+            <CloseButton onPress={onPressClose} style={styles.close} />
+            <Text accessibilityRole="header" style={[styles.title, { color: colors.defaultTextColor }]}>
+              {title}
+            </Text>
+            {inputForm}
+          </FlexContainer>
+          <View style={styles.bottom}>
+            <SubmitButton title={localize('BUTTON')('Save')} onPress={onPressSave} />
+          </View>
+        </KeyboardAvoidingView>
+      </Form>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: insets.top, paddingBottom: insets.bottom },
+  close: { alignSelf: 'flex-end' },
+  title: { fontSize: 20, fontWeight: '500', marginVertical: 16 },
+  bottom: { paddingHorizontal: 24, paddingBottom: 12 },
+});

@@ -1,0 +1,39 @@
+import type { CustomerAddress } from '../../services/account/customerInfo';
+import { clientPromise } from '../../services/client/client';
+import type { addressAutocompleteQuery } from '../../services/graphql/generated';
+import { addressAutocomplete, addressLookup } from './address.graphql';
+
+export type AddressSuggestion = NonNullable<addressAutocompleteQuery['addressAutocomplete']>[number];
+
+/** The cache is stored in the clear, and would name an answer by the customer token. */
+const fetchPolicy = 'no-cache';
+
+/** Addresses that begin as the text does; nothing when they can't be had. */
+export async function addressAutocompleteSearch(
+  searchString: string,
+  customerToken: string,
+): Promise<AddressSuggestion[] | undefined> {
+  try {
+    const client = await clientPromise;
+    const variables = { customerToken, searchString, sessionToken: '' };
+    const { data } = await client.query({ query: addressAutocomplete, variables, fetchPolicy });
+    return data?.addressAutocomplete ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The whole address of a suggestion; nothing when it can't be had. */
+export async function addressLookupByPlaceId(
+  placeId: string,
+  customerToken: string,
+): Promise<CustomerAddress | undefined> {
+  try {
+    const client = await clientPromise;
+    const variables = { customerToken, placeId, sessionToken: '' };
+    const { data } = await client.query({ query: addressLookup, variables, fetchPolicy });
+    return data?.addressLookup ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

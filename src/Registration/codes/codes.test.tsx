@@ -1,0 +1,174 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { getYorvaneCustomerInfoCache } from '../../services/account/customerInfo';
+import { resetOneTimeCodes } from '../../services/account/oneTimeCodes';
+import { analytics } from '../../services/analytics/analytics';
+import { storePromise } from '../../services/appStore';
+import { unregister } from '../../services/client/unregister';
+import { navigationRef } from '../../services/navigation/navigationRef';
+import { currentRoute, openRoute, startServices } from '../forms/testing/openRoute';
+import { MFAOptionsStack, UserAuthStack } from '../UserAuthStack';
+
+const { servers, press } = startServices();
+const { carriers } = whiteLabelConfiguration;
+const routes = [...UserAuthStack, ...MFAOptionsStack];
+
+const contacts = {
+  providedContacts: { email: 'mia@example.com' },
+  maskedContacts: { email: 'm•••@example.com', lineNumber: '•••-0143' },
+};
+
+const useCarrierThat = (requireCustomerContactInfo: boolean) =>
+  jest.replaceProperty(carriers, 'default', {
+    ...carriers.default,
+    registration: {
+      authProvider: 'okta',
+      onboarding: 'user',
+      multiFactorAuth: true,
+      requireCustomerContactInfo,
+    },
+  });
+
+const enter = async (code: string) => {
+  await fireEvent.changeText(screen.getByTestId('code-input'), code);
+  await press('Continue');
+};
+const typedCode = () => screen.getByTestId('code-input').props.value;
+
+/** Has a code sent, and opens the screen that takes it. */
+async function askForCode() {
+  await openRoute(
+    routes,
+    'MFAOptionsScreen',
+    { ...contacts, mfaType: 'EMAIL' },
+    'OnboardingContactInfoScreen',
+    'OnboardingAccountCreationConfirmationScreen',
+  );
+  await press('Send Code');
+}
+
+beforeEach(async () => {
+  servers.isReachable = true;
+  servers.requests.splice(0);
+  await act(async () => {
+    await unregister();
+    await resetOneTimeCodes();
+    await servers.idle();
+  });
+});
+
+test('the button that sends a code takes no second press until the answer is there', async () => {
+  const answer = servers.hold('sendMfaCode');
+  await openRoute(routes, 'MFAOptionsScreen', { ...contacts, mfaType: 'EMAIL' });
+  const button = screen.getByRole('button', { name: 'Send Code' });
+  const pressed = fireEvent.press(button);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(button).toBeBusy();
+  expect(button).toBeDisabled();
+  await act(async () => {
+    answer();
+    await pressed;
+  });
+  expect(currentRoute()?.name).toBe('MFACodeScreen');
+});
+
+test('a right code leads to the contact details, and the next start would go on there', async () => {
+  useCarrierThat(true);
+  const events = jest.spyOn(analytics, 'trackEvent');
+  await askForCode();
+
+  await enter('12345');
+  expect(screen.getByText('Invalid code. Please try again.')).toBeOnTheScreen();
+  expect(typedCode()).toBe('12345');
+  expect(servers.sent('CheckMfaVerificationCode')).toEqual([]);
+
+  await enter('111111');
+  expect(screen.getByText('This code has expired. Please ask for a new one.')).toBeOnTheScreen();
+  expect(typedCode()).toBe('');
+
+  await enter('123456');
+  const { name, params } = currentRoute() ?? {};
+  expect(name).toBe('OnboardingContactInfoScreen');
+  const customerInfo = await getYorvaneCustomerInfoCache();
+  expect(customerInfo).toMatchObject({ email: 'mia@example.com', token: expect.any(String) });
+  expect(params).toEqual({ customerInfo });
+  expect(events).toHaveBeenLastCalledWith({
+    name: 'One-time passcode verification completed',
+    extras: {
+      'Attempts count': 2,
+      'Flow name': 'Registration',
+      'Passcode count': 1,
+      'Verification type': 'Email',
+    },
+  });
+});
+
+test('an accepted code without a customer token says that something went wrong', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  await askForCode();
+  await enter('444444');
+  expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
+  expect(log).toHaveBeenCalledWith('Token not returned after verification');
+  log.mockRestore();
+});
+
+test('after two more codes the link offers a call; a lost connection doesn’t count', async () => {
+  await askForCode();
+  servers.isReachable = false;
+  await press('Resend');
+  expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
+  servers.isReachable = true;
+
+  const clock = jest.spyOn(global, 'setTimeout');
+  const passPause = () =>
+    act(async () => {
+      for (const [end, pause] of clock.mock.calls) if (pause === 4000) (end as () => void)();
+      clock.mockClear();
+    });
+  await press('Resend');
+  await press('Resend');
+  expect(servers.sent('sendMfaCode')).toHaveLength(2);
+  await passPause();
+  await press('Resend');
+  await passPause();
+  expect(servers.sent('sendMfaCode')).toHaveLength(3);
+  expect(screen.getByText('Contact Technical Support')).toBeOnTheScreen();
+  clock.mockRestore();
+});
+
+test('a sign-in is complete once its code is right', async () => {
+  useCarrierThat(false);
+  await openRoute(routes, 'SignIn', undefined);
+  await fireEvent.changeText(screen.getByPlaceholderText('Enter Email'), ' cora@example.com ');
+  await fireEvent.changeText(screen.getByPlaceholderText('Enter Password'), 'Rainy-Day7!');
+  await press('Continue');
+  expect(currentRoute()).toMatchObject({ name: 'MFACodeScreen', params: { authMode: 'signIn' } });
+  await enter('123456');
+  const { registration, navigation } = (await storePromise).getState();
+  expect(registration).toMatchObject({ level: 'user', user: { email: 'cora@example.com' } });
+  expect(navigation.navigator).toBe('Initial');
+});
+
+describe('the new password', () => {
+  const email = 'miranda@example.com';
+  const tryPassword = async (password: string) => {
+    await fireEvent.changeText(screen.getByPlaceholderText('Enter Password'), password);
+    await press('Continue');
+  };
+
+  test('must not hold a part of the e-mail address, and the screen says so', async () => {
+    await openRoute(routes, 'MFAPasswordScreen', { email });
+    await tryPassword('Miranda-77!');
+    expect(screen.getByText('The password must not contain parts of your email.')).toBeOnTheScreen();
+    expect(servers.requests).toEqual([]);
+  });
+
+  test('can be left for the choice of a code, past the one that is used up', async () => {
+    useCarrierThat(false);
+    await askForCode();
+    await enter('123456');
+    expect(currentRoute()?.name).toBe('MFAPasswordScreen');
+    await act(async () => navigationRef.goBack());
+    expect(currentRoute()?.name).toBe('MFAOptionsScreen');
+  });
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { localize } from '../../localization/localize';
+import { Body, Title2 } from '../../ui/text/typography';
+import { ConsentPicture } from './ConsentPicture';
+
+export const ConsentHeader = () => (
+  <View style={styles.header}>
+    <ConsentPicture width={210} height={150} />
+    <Title2 accessibilityRole="header" style={styles.text}>
+      {localize('TITLE')('We want you to understand how we handle your data.')}
+    </Title2>
+    <Body style={styles.text}>
+      {whiteLabelConfiguration.userAgreementDescription ??
+        localize('LABEL')('To continue, check the required * boxes to agree.')}
+    </Body>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', rowGap: 12, padding: 24 },
+  text: { textAlign: 'center' },
+});

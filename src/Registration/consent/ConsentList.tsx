@@ -1,0 +1,86 @@
+import { type ReactElement, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { isAndroid } from '../../platform/operatingSystem';
+import type { LegalItem } from '../../services/consent/consentTypes';
+import { localisedLegalTypeName } from '../../services/consent/legalDocuments';
+import {
+  type ConsentChoice,
+  canLegalTypeConsent,
+  isAgreementComplete,
+  isLegalItemWithTypeSelected,
+} from './consentSelection';
+import { LegalButton } from './LegalButton';
+import { ListFooter } from './ListFooter';
+import { ProminentDisclosureDialog } from './ProminentDisclosureDialog';
+import { useConsentSelection } from './useConsentSelection';
+
+interface ConsentListProps {
+  header: ReactElement;
+  legalItems: readonly LegalItem[];
+  /** Shows what the user decided on an earlier visit. */
+  restoresChoices: boolean;
+  onOpen: (item: LegalItem) => void;
+  onSubmit: (selection: readonly ConsentChoice[]) => void;
+  isSaving: boolean;
+  errorMessage?: string;
+}
+
+export function ConsentList({
+  header,
+  legalItems,
+  restoresChoices,
+  onOpen,
+  onSubmit,
+  isSaving,
+  errorMessage,
+}: ConsentListProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { selection, handleLegalSelection } = useConsentSelection(legalItems, restoresChoices);
+  const [isDialogShown, setDialogShown] = useState(false);
+
+  const agree = () => {
+    if (isAndroid && whiteLabelConfiguration.showContactDisclosureDialog) setDialogShown(true);
+    else onSubmit(selection);
+  };
+
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+      <View>
+        {header}
+        {legalItems.map((item, index) => (
+          <LegalButton
+            key={item.type}
+            testID={`consent-button-${index}`}
+            index={index}
+            total={legalItems.length}
+            text={localisedLegalTypeName(item.type)}
+            agreedTo={isLegalItemWithTypeSelected(item.type, selection)}
+            canAgreeTo={canLegalTypeConsent(item.type, selection)}
+            setAgreedTo={(isOn) => handleLegalSelection(isOn, item)}
+            onOpen={() => onOpen(item)}
+          />
+        ))}
+      </View>
+      <ListFooter
+        disabled={!isAgreementComplete(legalItems, selection)}
+        isSaving={isSaving}
+        errorMessage={errorMessage}
+        onPress={agree}
+      />
+      <ProminentDisclosureDialog
+        visible={isDialogShown}
+        onCancel={() => setDialogShown(false)}
+        onContinue={() => {
+          setDialogShown(false);
+          onSubmit(selection);
+        }}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'space-between' },
+});

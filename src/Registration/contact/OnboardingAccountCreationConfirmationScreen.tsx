@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../config/routes';
+import { localize } from '../../localization/localize';
+import { handleAuthSuccess } from '../../services/account/authSuccess';
+import { DarkButton } from '../../ui/buttons/PillButtons';
+import { Body, Headline } from '../../ui/text/typography';
+import { BottomView, FlexContainer } from '../forms/RegistrationFormStyles';
+import { useNoHardwareBack } from '../forms/useNoHardwareBack';
+import { AccountPicture } from './AccountPicture';
+
+/** The end of the sign-up. */
+export function OnboardingAccountCreationConfirmationScreen({
+  route,
+}: ScreenProps<'OnboardingAccountCreationConfirmationScreen'>) {
+  const label = localize('LABEL');
+  useNoHardwareBack();
+  return (
+    <FlexContainer contentContainerStyle={styles.content}>
+      <AccountPicture width={280} height={220} />
+      <Body style={[styles.text, styles.first]}>{label('You’re account has been successfully')}</Body>
+      <Body style={styles.text}>{label('created with the email:')}</Body>
+      <Headline style={[styles.text, styles.email]}>{route.params.email}</Headline>
+      <Body style={styles.text}>{label('You’ll use this email to login to your account.')}</Body>
+      <BottomView style={styles.bottom}>
+        <DarkButton title="Continue" onPress={() => handleAuthSuccess('postOnboarding')} />
+      </BottomView>
+    </FlexContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center' },
+  text: { textAlign: 'center' },
+  first: { marginTop: 24 },
+  email: { marginVertical: 16 },
+  bottom: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { openWebUrl } from '../../claims/openWebUrl';
+import { TECH_SUPPORT_PHONE_NUMBER } from '../../config/environment';
+import type { ScreenProps } from '../../config/routes';
+import { localize } from '../../localization/localize';
+import { useAppInstall } from '../../services/account/useAppInstall';
+import { useAnalytics } from '../../services/analytics/analytics';
+import { LegalType } from '../../services/consent/consentTypes';
+import { legalTypeURL } from '../../services/consent/legalDocuments';
+import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { DarkButton } from '../../ui/buttons/PillButtons';
+import { Body1, Title3 } from '../../ui/text/typography';
+import { failureText } from '../consent/failureText';
+import { ErrorText } from '../forms/RegistrationFormStyles';
+import { AccountHolderChoice } from './AccountHolderChoice';
+import { changePaperlessChoice } from './changePaperlessChoice';
+import { DescriptiveCheckbox } from './DescriptiveCheckbox';
+import { MiskelEconsentPersistance, type PaperlessLevel } from './miskelEconsentPersistance';
+import { PaperlessPage } from './PaperlessPage';
+import { AuthorizedAccountHolderTappedEvent, UnAuthorizedAccountHolderTappedEvent } from './paperlessEvents';
+
+/** Documents on the phone need the user's agreement, and it matters whose account it is. */
+export function ElectronicConsentOptInScreen({
+  route,
+}: Pick<ScreenProps<'ElectronicConsentOptInScreen'>, 'route'>) {
+  const { consentParams } = route.params;
+  const navigation = useAppNavigation();
+  const analytics = useAnalytics();
+  const lineNumber = useAppInstall()?.lineNumber;
+  const [level, setLevel] = useState<PaperlessLevel>();
+  const [isAgreed, setAgreed] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+  const [errorMessage, setErrorMessage] = useState<string>();
+
+  const openDocument = () =>
+    openWebUrl(legalTypeURL(LegalType.UserElectronicConsent)).catch((error) =>
+      setErrorMessage(failureText(error)),
+    );
+
+  const optIn = async () => {
+    if (!level) return;
+    setSaving(true);
+    const choice = { level, consented: 'Yes' } as const;
+    const failure = consentParams
+      ? await MiskelEconsentPersistance.setMiseklEconsent(choice).then(() => undefined, failureText)
+      : await changePaperlessChoice(choice, lineNumber);
+    setSaving(false);
+    setErrorMessage(failure);
+    if (failure) return;
+    if (consentParams) {
+      navigation.navigate('ConsentScreen', { ...consentParams, parentRouteName: 'ElectronicConsentScreen' });
+    } else {
+      const isHolder = level === 'Account';
+      analytics.trackEvent(
+        isHolder ? AuthorizedAccountHolderTappedEvent() : UnAuthorizedAccountHolderTappedEvent(),
+      );
+      navigation.pop(2);
+    }
+  };
+
+  return (
+    <PaperlessPage>
+      <Title3 accessibilityRole="header">
+        {localize('TITLE')(
+          "To opt in to receive communications related to your device protection coverage electronically, please confirm you're the account holder.",
+        )}
+      </Title3>
+      <AccountHolderChoice
+        level={level}
+        onChange={setLevel}
+        notHolderText={localize('BUTTON')("No, I'm not the Authorized Account Holder")}
+      />
+      <DescriptiveCheckbox
+        testID="consent-button-0"
+        text={localize('LABEL')(
+          'I have read the Consent to Conduct Business Electronically and agree to receive all device protection coverage documents, notices, and communications associated with my account via text message to my Wendrix mobile number on record. I may opt out at any time through the Tarsko, or by calling  {{phoneNumber}}. I may also request a paper copy of my documents at any time.',
+          { phoneNumber: TECH_SUPPORT_PHONE_NUMBER },
+        )}
+        hyperLinkText={localize('LABEL')('Consent to Conduct Business Electronically')}
+        onOpen={openDocument}
+        agreedTo={isAgreed}
+        setAgreedTo={setAgreed}
+      />
+      <View>
+        <ErrorText>{errorMessage}</ErrorText>
+        <DarkButton
+          submitType
+          testID="allow-button"
+          title={localize('BUTTON')('Continue')}
+          disabled={!level || !isAgreed}
+          isLoading={isSaving}
+          onPress={optIn}
+        />
+      </View>
+      <Body1>
+        {localize('LABEL')(
+          'Please note, to view and keep these documents, you’re required to have Internet connectivity, an up-to-date browser, PDF software, and sufficient storage or a printer.',
+        )}
+      </Body1>
+    </PaperlessPage>
+  );
+}

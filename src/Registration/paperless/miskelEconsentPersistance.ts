@@ -1,0 +1,42 @@
+import { formatISO } from 'date-fns/formatISO';
+import { storageKeys } from '../../config/storageKeys';
+import { keyValueStore } from '../../platform/keyValueStore';
+
+/** Who chose: the holder of the account for all of it, or a user for their own number. */
+export type PaperlessLevel = 'Account' | 'MobileNumber';
+
+export interface PaperlessChoice {
+  level: PaperlessLevel;
+  consented: 'Yes' | 'No';
+}
+
+const {
+  paperlessDate: MISKEL_ECONSENT_DATE,
+  paperlessLevel: MISKEL_ECONSENT_LEVEL,
+  isPaperless: IS_MISKEL_ECONSENTED,
+  unsentPaperlessDate: UNSENT_DATE,
+} = storageKeys;
+
+/** How the user wants to get the documents of the coverage: on the phone, or by mail. */
+export const MiskelEconsentPersistance = {
+  getMiseklEconsentDate: () => keyValueStore.getItem(MISKEL_ECONSENT_DATE),
+  getMiseklEconsentLevel: () => keyValueStore.getItem(MISKEL_ECONSENT_LEVEL),
+  getMiseklEconsented: () => keyValueStore.getItem(IS_MISKEL_ECONSENTED),
+
+  /** All in one write: parts of two choices would make a third one. */
+  async setMiseklEconsent({ level, consented }: PaperlessChoice): Promise<void> {
+    const date = formatISO(new Date());
+    await keyValueStore.multiSet([
+      [MISKEL_ECONSENT_LEVEL, level],
+      [IS_MISKEL_ECONSENTED, consented],
+      [MISKEL_ECONSENT_DATE, date],
+      [UNSENT_DATE, date],
+    ]);
+  },
+
+  isUnsent: async () => Boolean(await keyValueStore.getItem(UNSENT_DATE)),
+  /** A choice that was made meanwhile still has to be sent. */
+  async markSent(date: string): Promise<void> {
+    if ((await keyValueStore.getItem(UNSENT_DATE)) === date) await keyValueStore.removeItem(UNSENT_DATE);
+  },
+};

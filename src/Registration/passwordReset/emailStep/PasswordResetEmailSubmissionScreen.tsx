@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { ScreenProps } from '../../../config/routes';
+import { gatewayError } from '../../../services/account/authErrors';
+import { useAccountVerification } from '../../../services/account/oneTimeCodes';
+import { analytics } from '../../../services/analytics/analytics';
+import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import { OneTimePasscodeSentEvent } from '../../../services/registration/registrationEvents';
+import { anErrorOccurred, explainFailure } from '../failures';
+import { startPasswordReset } from '../passwordReset';
+import { Presenter } from './Presenter';
+
+/** Sends a code to the e-mail address whose password is forgotten. */
+export function PasswordResetEmailSubmissionScreen({
+  route,
+}: ScreenProps<'PasswordResetEmailSubmissionScreen'>) {
+  const appBrandingKey = route.params?.appBrandingKey;
+  const navigation = useAppNavigation();
+  const { numGenerated } = useAccountVerification().oneTimeCode;
+  const [errorText, setErrorText] = useState<string>();
+
+  const sendCode = async (email: string) => {
+    setErrorText(undefined);
+    try {
+      if (!appBrandingKey || !(await startPasswordReset(email, appBrandingKey))) {
+        setErrorText(anErrorOccurred);
+        return;
+      }
+    } catch (error) {
+      setErrorText(gatewayError(error)?.message ?? explainFailure(error));
+      return;
+    }
+    analytics.trackEvent(OneTimePasscodeSentEvent('Password reset', numGenerated + 1, 'Email'));
+    navigation.replace('PasswordResetVerificationCodeScreen', { email, appBrandingKey });
+  };
+
+  return <Presenter onContinue={sendCode} errorText={errorText} />;
+}

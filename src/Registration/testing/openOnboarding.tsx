@@ -1,0 +1,33 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { RouteName, RouteParams } from '../../config/routes';
+import { storePromise } from '../../services/appStore';
+import { clientPromise } from '../../services/client/client';
+import { navigate, navigationRef } from '../../services/navigation/navigationRef';
+import { OnboardingNavigator } from '../OnboardingNavigator';
+
+/** Shows the screens of a first run, with this one in front. */
+export async function openOnboarding(initialRoute?: RouteName, initialParams?: object): Promise<void> {
+  const [store, client] = await Promise.all([storePromise, clientPromise]);
+  await render(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <NavigationContainer ref={navigationRef}>
+          <OnboardingNavigator initialRoute={initialRoute} initialParams={initialParams} />
+        </NavigationContainer>
+      </ApolloProvider>
+    </Provider>,
+  );
+}
+
+export const goTo = <Name extends RouteName>(name: Name, params?: RouteParams[Name]) =>
+  act(async () => navigate(name, params));
+
+export const goBack = () => act(async () => navigationRef.goBack());
+
+export const currentScreen = () => {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  return { name, params };
+};

@@ -1,0 +1,65 @@
+import { noFeatures } from '../../config/features/featureTypes';
+import { links } from '../../platform/links';
+import { phone } from '../../platform/phone/phone';
+import { analytics } from '../../services/analytics/analytics';
+import { mixpanelAnalyticsTracker } from '../../services/analytics/mixpanelAnalyticsTracker';
+import { storePromise } from '../../services/appStore';
+import { getFeatures } from '../../services/features/features';
+import { startStore } from '../store/store';
+import { handleCampaignDeepLink } from './handleCampaignDeepLink';
+
+jest.mock('../../services/features/features');
+
+const wifiFeature = { avastWifiSecurityFeature: {}, synchronossFeature: {} };
+const settle = () => new Promise((resolve) => setTimeout(resolve, 150));
+const opened: string[] = [];
+
+beforeAll(startStore);
+
+beforeEach(async () => {
+  phone.reset('android');
+  opened.length = 0;
+  jest.mocked(getFeatures).mockResolvedValue({ ...noFeatures, ...wifiFeature } as never);
+  analytics.setTrackers([mixpanelAnalyticsTracker]);
+  const store = await storePromise;
+  store.dispatch({ type: 'REGISTRATION/INITIALIZE', appInstall: { id: 'install-1' } });
+  await handleCampaignDeepLink();
+});
+
+async function arrive(link: string) {
+  links.onUrl((url) => opened.push(url));
+  phone.openLink(link);
+  await settle();
+  return opened.filter((url) => url !== link);
+}
+
+test('a campaign opens its tool and is reported with its id', async () => {
+  expect(await arrive('quenby://features/wireless_network_security?utm=spring&x=1')).toEqual([
+    'quenby://home/extras/ExtraScreen/?action=openWifiSecurity',
+  ]);
+  expect(phone.received.analytics).toContainEqual(
+    expect.objectContaining({
+      name: 'Deep link opened',
+      properties: expect.objectContaining({
+        Which: 'openWifiSecurity',
+        Url: 'quenby://features/wireless_network_security',
+        'Campaign Id': 'spring&x',
+      }),
+    }),
+  );
+});
+
+test.each([
+  ['of a feature that is off', 'quenby://features/speed_check?utm=1'],
+  ['of the other system', 'quenby://features/background_photo_backup'],
+  ['before the backup is set up', 'quenby://features/companion_app'],
+  ['of another app', 'other://features/wireless_network_security'],
+  ['that none knows', 'quenby://features/unknown'],
+])('a campaign %s is ignored', async (_, link) => {
+  expect(await arrive(link)).toEqual([]);
+});
+
+test('nothing opens before the phone is registered', async () => {
+  (await storePromise).dispatch({ type: 'REGISTRATION/UNREGISTER' });
+  expect(await arrive('quenby://features/wireless_network_security')).toEqual([]);
+});

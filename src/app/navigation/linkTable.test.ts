@@ -1,0 +1,30 @@
+import { pathOf, resolvePath } from './linkTable';
+
+test.each([
+  [
+    'home/extras/ExtraScreen/?action=openAntivirus',
+    'ToolsStackNavigator',
+    'ExtraScreen',
+    { action: 'openAntivirus' },
+  ],
+  ['/features/speed_check', 'ToolsStackNavigator', 'SpeedTestScreen', {}],
+  ['home/extras', 'ToolsStackNavigator', 'ExtraScreen', {}],
+  [
+    'home/dashboard/qb3/dashboard_screen?action=a%20b&email=x',
+    'DashboardStackNavigator',
+    'DashboardScreen',
+    { action: 'a b' },
+  ],
+  ['features/antivirus?action=other', 'ToolsStackNavigator', 'ScanDevice', {}],
+])('%s opens its screen with the parameters that it takes', (path, tab, screen, params) => {
+  expect(resolvePath(path)).toEqual({ tab, screen, params });
+});
+
+test.each(['', 'home', 'features/unknown', 'constructor'])('“%s” opens nothing', (path) => {
+  expect(resolvePath(path)).toBeUndefined();
+});
+
+test('an address shows a screen’s link, never a folder', () => {
+  expect(pathOf('ExtraScreen')).toBe('home/extras/ExtraScreen');
+  expect(pathOf('MFACodeScreen')).toBeUndefined();
+});

@@ -1,0 +1,31 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { ScreenProps } from '../../config/routes';
+import { hardwareBack } from '../../platform/hardwareBack';
+import { useFeatures } from '../../services/features/features';
+import { isClaimFilingFeatureV2 } from '../claimFilingFeature';
+import { ClaimsEmbeddedWebView } from '../pages/ClaimsEmbeddedWebView';
+import { handleNavigationBack } from '../pages/handleNavigationBack';
+
+/** The claim itself, on the page of the claims integration. */
+export function ClaimsScreen({ navigation, route }: ScreenProps<'ClaimsScreen'>) {
+  const { claimFilingFeature } = useFeatures();
+  const isFiledInApp = claimFilingFeature && isClaimFilingFeatureV2(claimFilingFeature);
+
+  useFocusEffect(
+    useCallback(() => {
+      const listener = hardwareBack.addListener(() => {
+        handleNavigationBack(navigation, route);
+        return true;
+      });
+      return () => listener.remove();
+    }, [navigation, route]),
+  );
+
+  return (
+    <ClaimsEmbeddedWebView
+      uri={route.params.uri}
+      integration={isFiledInApp ? claimFilingFeature.integration : undefined}
+    />
+  );
+}

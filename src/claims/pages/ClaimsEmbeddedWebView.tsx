@@ -1,0 +1,31 @@
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
+import { isAndroid } from '../../platform/operatingSystem';
+import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { HEIGHT } from '../../ui/header/headerOptions';
+import { EmbeddedPage } from './EmbeddedPage';
+import { handleWebViewMessage } from './handleWebViewMessage';
+
+interface ClaimsEmbeddedWebViewProps {
+  uri: string;
+  integration?: string;
+}
+
+/** A page of the claims integration, which speaks to the app. */
+export function ClaimsEmbeddedWebView({ uri, integration }: ClaimsEmbeddedWebViewProps) {
+  const navigation = useAppNavigation();
+  return (
+    <KeyboardAvoidingView
+      behavior={isAndroid ? 'height' : undefined}
+      keyboardVerticalOffset={HEIGHT + (StatusBar.currentHeight ?? 0)}
+      style={styles.screen}
+    >
+      <EmbeddedPage
+        key={uri}
+        uri={uri}
+        onMessage={(message) => handleWebViewMessage(message, navigation, integration)}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

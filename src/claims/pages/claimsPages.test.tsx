@@ -1,0 +1,119 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { phone } from '../../platform/phone/phone';
+import { appendingQueryParameter } from './appendingQueryParameter';
+import { EmbeddedPage } from './EmbeddedPage';
+import { handleNavigationBack } from './handleNavigationBack';
+import { handleWebViewMessage } from './handleWebViewMessage';
+import { isWebAddress, readPageMessage } from './pageMessage';
+
+const uri = 'https://claims.example/file?install=7';
+const navigation = { navigate: jest.fn(), setParams: jest.fn(), popToTop: jest.fn() };
+
+beforeEach(() => {
+  phone.reset();
+  jest.clearAllMocks();
+});
+
+const sent = (data: unknown, url = 'https://claims.example/done') => ({
+  nativeEvent: { data: typeof data === 'string' ? data : JSON.stringify(data), url },
+});
+
+test('a message counts when the site that the app opened has sent it', () => {
+  const message = { action: 'exitClaims', args: { claimNumber: '5' } };
+  expect(readPageMessage(sent(message), uri)).toEqual(message);
+});
+
+test.each([
+  ['another site', sent({ action: 'exitClaims' }, 'https://claims.example.evil.example/')],
+  ['another scheme', sent({ action: 'exitClaims' }, 'http://claims.example/')],
+  ['a page without an address', sent({ action: 'exitClaims' }, 'about:blank')],
+  ['no JSON', sent('exitClaims')],
+  ['no object', sent('null')],
+  ['no action', sent({ args: {} })],
+  ['an action that is no text', sent({ action: ['exitClaims'] })],
+])('a message is dropped: %s', (_, event) => {
+  expect(readPageMessage(event, uri)).toBeUndefined();
+});
+
+test.each([
+  ['https://help.example/?a=b', true],
+  ['HTTP://127.0.0.1:4000/help', true],
+  ['https://', false],
+  ['https:///help', false],
+  ['https:help.example', false],
+  ['//help.example', false],
+  ['javascript:alert(1)', false],
+  ['file:///data/tokens', false],
+  ['tel:911', false],
+  [' https://help.example', false],
+  ['', false],
+  [7, false],
+])('a page may have %j opened: %s', (address, isAllowed) => {
+  expect(isWebAddress(address)).toBe(isAllowed);
+});
+
+test.each([
+  [{ claimNumber: '55' }, '55'],
+  [{ claimNumber: null }, ''],
+  [{}, ''],
+])('the survey is about the claim of the message: %j', (args, claimNumber) => {
+  handleWebViewMessage({ action: 'takeSurvey', args }, navigation, 'JKV');
+  expect(navigation.navigate).toHaveBeenCalledWith('ClaimsNPSRecommendScreen', {
+    claimNumber,
+    integration: 'JKV',
+  });
+});
+
+test('a page opens links in the browser, but only web pages', async () => {
+  handleWebViewMessage({ action: 'openUrl', args: { url: 'quenby://home/extras/' } }, navigation);
+  handleWebViewMessage({ action: 'openUrl' }, navigation);
+  handleWebViewMessage({ action: 'takeSurvey' }, navigation);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(phone.received.opened).toEqual([]);
+  expect(navigation.navigate).not.toHaveBeenCalled();
+
+  handleWebViewMessage({ action: 'openUrl', args: { url: 'https://help.example/' } }, navigation);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(phone.received.opened).toEqual(['https://help.example/']);
+});
+
+test('a page that is done leaves the claim without a question', () => {
+  handleWebViewMessage({ action: 'exitClaims' }, navigation);
+  expect(navigation.setParams).toHaveBeenCalledWith({ hideBackButtonDialog: true });
+  expect(navigation.popToTop).toHaveBeenCalledTimes(1);
+  expect(phone.showing).toBeUndefined();
+});
+
+test('going back asks first', () => {
+  handleNavigationBack(navigation, { params: {} });
+  phone.press('Cancel');
+  expect(navigation.popToTop).not.toHaveBeenCalled();
+  handleNavigationBack(navigation, { params: {} });
+  phone.press('Quit');
+  expect(navigation.popToTop).toHaveBeenCalledTimes(1);
+  handleNavigationBack(navigation, { params: { hideBackButtonDialog: true } });
+  expect(navigation.popToTop).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['https://a.example/', 'https://a.example/?native=true'],
+  ['https://a.example/?b=c%20d#e', 'https://a.example/?b=c+d&native=true#e'],
+  ['https://a.example/?native=false&b=c', 'https://a.example/?native=true&b=c'],
+])('%s gets a parameter', (given, expected) => {
+  expect(appendingQueryParameter(given, 'native', 'true')).toBe(expected);
+});
+
+test('a page that doesn’t load can be tried again', async () => {
+  const onError = jest.fn();
+  const onMessage = jest.fn();
+  await render(<EmbeddedPage uri={uri} testID="page" onMessage={onMessage} onError={onError} />);
+  const offline = { url: uri, code: -1009, description: 'Offline' };
+  await fireEvent(screen.getByTestId('page'), 'error', { nativeEvent: offline });
+  expect(onError).toHaveBeenCalledWith('Offline', -1009);
+  expect(screen.queryByTestId('page')).toBeNull();
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await fireEvent(screen.getByTestId('page'), 'message', sent({ action: 'exitClaims' }));
+  await fireEvent(screen.getByTestId('page'), 'message', sent('?'));
+  expect(onMessage.mock.calls).toEqual([[{ action: 'exitClaims' }]]);
+});

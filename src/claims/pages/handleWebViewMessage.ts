@@ -1,0 +1,29 @@
+import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import { openWebUrl } from '../openWebUrl';
+import { isWebAddress, type PageMessage } from './pageMessage';
+
+/**
+ * Does what a claims page asks for.
+ * @param integration of the claim that the page is about, for the survey
+ */
+export function handleWebViewMessage(
+  { action, args }: PageMessage,
+  navigation: Pick<AppNavigation, 'navigate' | 'setParams' | 'popToTop'>,
+  integration?: string,
+): void {
+  switch (action) {
+    case 'takeSurvey': {
+      if (!args) return;
+      const claimNumber = typeof args.claimNumber === 'string' ? args.claimNumber : '';
+      navigation.navigate('ClaimsNPSRecommendScreen', { claimNumber, integration });
+      return;
+    }
+    case 'exitClaims':
+      navigation.setParams({ hideBackButtonDialog: true });
+      navigation.popToTop();
+      return;
+    case 'openUrl':
+      if (isWebAddress(args?.url)) openWebUrl(args.url).catch(() => undefined);
+      return;
+  }
+}

@@ -1,3 +1,0 @@
-import type { Drawings } from '../drawings';
-
-export const logos: Drawings = {};
