@@ -1,16 +1,17 @@
 import type { ExpoConfig } from 'expo/config';
 import { tenantIdentities } from './src/config/tenantIdentities.ts';
-import { tenantColors } from './src/ui/theme/tenantColors.ts';
+import { brandColor } from './src/ui/theme/tenantColors.ts';
 
 /** One native app for each tenant: `TENANT=home npx expo prebuild --no-install`. */
 const tenant = process.env.TENANT ?? 'qb3';
 const identity = Object.entries(tenantIdentities).find(([key]) => key === tenant)?.[1];
 if (!identity) {
-  throw new Error(`There is no tenant "${tenant}". TENANT is one of: ${Object.keys(tenantIdentities).join(', ')}`);
+  throw new Error(
+    `There is no tenant "${tenant}". TENANT is one of: ${Object.keys(tenantIdentities).join(', ')}`,
+  );
 }
 
-const colors: Record<string, { primary?: string }> = tenantColors;
-const background = colors[tenant]?.primary ?? '#0070B9';
+const background = brandColor(tenant);
 const applicationId = `com.quenby.${tenant.toLowerCase()}`;
 
 const config: ExpoConfig = {
@@ -20,7 +21,7 @@ const config: ExpoConfig = {
   scheme: identity.deepLinkSchema.replace('://', ''),
   orientation: 'portrait',
   userInterfaceStyle: tenant === 'qb3' ? 'automatic' : 'light',
-  icon: './assets/icon.png',
+  icon: `./assets/icons/${tenant}.png`,
   android: {
     package: applicationId,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: background },

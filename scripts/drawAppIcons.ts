@@ -1,13 +1,12 @@
-// Draws the pictures of the native apps into assets/: `TENANT=home node scripts/drawAppIcons.ts` before a prebuild.
-// Only icon.png holds the tenant's colour; the other two are white and lie on the colour that app.config.ts names.
+// Draws the pictures of the native apps into assets/: `npm run icons`, after a change of the drawing or of a colour.
+// An icon a tenant in its colour; the other two are white and lie on the colour that app.config.ts names.
 import { mkdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
-import { tenantColors } from '../src/ui/theme/tenantColors.ts';
+import { tenantIdentities } from '../src/config/tenantIdentities.ts';
+import { brandColor } from '../src/ui/theme/tenantColors.ts';
 import { findChromium } from './chromium.ts';
 
 const size = 1024;
-const colors: Record<string, { primary?: string }> = tenantColors;
-const background = colors[process.env.TENANT ?? 'qb3']?.primary ?? '#0070B9';
 
 const shield =
   'M626 478c48 32 88 46 134 46v96c0 88-54 142-134 176-80-34-134-88-134-176v-96c46 0 86-14 134-46Z';
@@ -28,14 +27,19 @@ const mark = `
   <rect x="264" y="222" width="316" height="580" rx="70" fill="#fff" mask="url(#phone)"/>
   <path d="${shield}" fill="#fff" stroke="#fff" stroke-width="12" stroke-linejoin="round" mask="url(#shield)"/>`;
 
+const icon = (background: string) =>
+  `<rect width="${size}" height="${size}" fill="${background}"/><g transform="translate(-77 -77) scale(1.15)">${mark}</g>`;
+
 const pictures = {
-  'icon.png': `<rect width="${size}" height="${size}" fill="${background}"/><g transform="translate(-77 -77) scale(1.15)">${mark}</g>`,
+  ...Object.fromEntries(
+    Object.keys(tenantIdentities).map((tenant) => [`icons/${tenant}.png`, icon(brandColor(tenant))]),
+  ),
   // Android cuts this one to a circle of two thirds of its width.
   'icon-foreground.png': `<g transform="translate(128 128) scale(0.75)">${mark}</g>`,
   'splash.png': `<g transform="translate(-256 -256) scale(1.5)">${mark}</g>`,
 };
 
-mkdirSync('assets', { recursive: true });
+mkdirSync('assets/icons', { recursive: true });
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage({ viewport: { width: size, height: size } });
 for (const [file, drawing] of Object.entries(pictures)) {

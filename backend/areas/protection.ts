@@ -19,13 +19,58 @@ const benefits = ({ page }: Context) =>
     ordinal: index + 1,
   }));
 
+const deductibles = [
+  {
+    type: 'SCREEN_DAMAGE',
+    amount: '29.00',
+    friendlyName: 'Cracked Screen',
+    subheader: '$29 service fee',
+    description: 'We repair the glass of your phone, often on the same day.',
+    disclaimers: ['Where a repair is not possible, the fee for accidental damage applies.'],
+  },
+  {
+    type: 'OTHER_ACCIDENTAL_DAMAGE',
+    amount: '99.00',
+    friendlyName: 'Accidental Damage',
+    subheader: '$99 deductible',
+    description: 'Drops, spills and other mishaps.',
+    disclaimers: null,
+  },
+  {
+    type: 'LOSS_AND_THEFT',
+    amount: '199.00',
+    friendlyName: 'Loss and Theft',
+    subheader: '$199 deductible',
+    description: 'We replace a phone that is gone.',
+    disclaimers: null,
+  },
+];
+
+const standardPolicy = ({ page }: Context) => ({
+  name: 'Phone Protection',
+  deductibles,
+  policyDocuments: [
+    { documentName: 'Terms and Conditions', date: '3/14/2021', documentUrl: page('articles/coverage') },
+    { documentName: 'Coverage Summary', date: '1/5/2024', documentUrl: page('articles/coverage') },
+  ],
+  policyFaq: page('articles/coverage-faqs'),
+});
+
 export const protection: Resolvers = {
   Query: {
     enrollmentStatus(_, __, context) {
       const { account, lineNumber } = requireInstall(context);
       const policy = context.customers.find({ email: account?.email, lineNumber })?.policy;
       if (!policy) return { __typename: 'NotEnrolled', reason: 'There is no plan for this phone number.' };
-      return { __typename: 'Enrolled', policy: { __typename: policy, benefits: benefits(context) } };
+      return {
+        __typename: 'Enrolled',
+        firstCoverageDate: '2021-03-14T15:00:00Z',
+        policy: {
+          __typename: policy,
+          benefits: benefits(context),
+          ...(policy === 'StandardPolicy' && standardPolicy(context)),
+        },
+      };
     },
     contractPdf(_, { contractNumber }, context) {
       const customer = context.customers.find(requireAccount(context));

@@ -3,6 +3,7 @@ import { notYetBuilt } from '../app/notYetBuilt';
 import type { RouteName } from '../config/routes';
 import { useDefaultScreenOptions } from '../ui/header/useDefaultScreenOptions';
 import { routeScreens } from '../ui/navigation/routeGroup';
+import { WebviewStack } from './consent/WebviewStack';
 import { OnboardingStack } from './OnboardingStack';
 
 const Stack = createNativeStackNavigator();
@@ -19,7 +20,8 @@ export function OnboardingNavigator({
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={useDefaultScreenOptions()}>
       {routeScreens(Stack, OnboardingStack({ initialParams }))}
-      {routeScreens(Stack, notYetBuilt('WebviewStack', 'DevMenuScreen'))}
+      {routeScreens(Stack, WebviewStack)}
+      {routeScreens(Stack, notYetBuilt('DevMenuScreen'))}
     </Stack.Navigator>
   );
 }

@@ -1,9 +1,8 @@
 import { phone } from '../platform/phone/phone';
 import { ConsentFlow } from '../services/consent/consentTypes';
-import { startServices } from './forms/testing/openRoute';
-import { currentScreen, goTo, openOnboarding } from './testing/openOnboarding';
+import { currentScreen, goTo, openOnboarding, startOnboarding } from './testing/openOnboarding';
 
-startServices();
+startOnboarding();
 beforeEach(() => phone.reset());
 
 const start = { consentFlow: ConsentFlow.upgrade, method: 'signIn' };

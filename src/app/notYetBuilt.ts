@@ -49,7 +49,6 @@ const missing = {
     'ContentPdfViewerScreen',
     'KorvelTroubleshootingContentItemScreen',
   ],
-  WebviewStack: ['WebViewScreen'],
   WifiScanPromptScreenStack: ['WifiScanPromptScreen'],
   AlertsStack: [
     'AppBatteryConsumptionAlertScreen',

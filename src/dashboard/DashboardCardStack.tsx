@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { launchFileAClaim } from '../claims/launchFileAClaim';
 import { ProtectionCardTapped } from '../HomeTab/protectionEvents';
 import { localize } from '../localization/localize';
@@ -53,7 +54,7 @@ export function DashboardCardStack({ navigation, scrollPosition }: DashboardCard
   };
 
   const cards = useDashboardCardView(useProtectionReportData(), onPress);
-  const parallaxY = calcParallax(scrollPosition, 500);
+  const parallaxY = useMemo(() => calcParallax(scrollPosition, 500), [scrollPosition]);
   return (
     <>
       <DeviceCard {...deviceHelp} parallaxY={parallaxY} onPress={onPress} />

@@ -1,5 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../../ui/accessibility/Touchable';
 import { Card } from '../../ui/cards/FlatCard';
@@ -43,7 +43,7 @@ export function CollapsableCategoryCard({
     <Touchable accessibilityLabel={title} disabled={disabled} style={styles.column} onPress={onPress}>
       <Card style={[style, { backgroundColor: colors.cardViewColor }]}>
         <View style={[styles.inside, expanded && styles.fromStart]}>
-          <Animated.View style={shape.icon}>
+          <Animated.View style={shape.icon} testID={`${title} icon`}>
             <MenuIcon
               icon={icon}
               width="100%"
@@ -95,16 +95,18 @@ function useShape(isCollapsed: boolean) {
 
 function useTransition(isOver: boolean, duration: number): Animated.Value {
   const [value] = useState(() => new Animated.Value(isOver ? 1 : 0));
+  const wasOver = useRef(isOver);
   useEffect(() => {
-    const transition = Animated.timing(value, { toValue: isOver ? 1 : 0, duration, useNativeDriver: false });
-    transition.start();
-    return () => transition.stop();
+    if (wasOver.current === isOver) return;
+    wasOver.current = isOver;
+    // A new animation of a value ends the one before.
+    Animated.timing(value, { toValue: isOver ? 1 : 0, duration, useNativeDriver: false }).start();
   }, [value, isOver, duration]);
   return value;
 }
 
 const Title = styled(
-  (props: React.ComponentProps<typeof Body>) => <Body maxFontSizeMultiplier={1.3} {...props} />,
+  (props: ComponentProps<typeof Body>) => <Body maxFontSizeMultiplier={1.3} {...props} />,
   { fontWeight: '700', fontSize: 16, textAlign: 'center' },
 );
 

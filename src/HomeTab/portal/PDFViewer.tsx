@@ -30,7 +30,9 @@ export function PDFViewer() {
   if (!canShow || !isPdf(content)) {
     return <Failure message={label("The document can't be shown.")} onRetry={retry} />;
   }
-  return <PdfView content={content} style={styles.whole} onError={() => setCanShow(false)} />;
+  return (
+    <PdfView content={content} testID="contract" style={styles.whole} onError={() => setCanShow(false)} />
+  );
 }
 
 const Failure = ({ message, onRetry }: { message: string; onRetry: () => void }) => (

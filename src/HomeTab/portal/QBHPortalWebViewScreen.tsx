@@ -38,6 +38,7 @@ export function QBHPortalWebViewScreen({ route }: ScreenProps<'QBHPortal'>) {
         uri={uri}
         signOn={signOnToPortal}
         applicationNameForUserAgent="Quenby Home"
+        testID="portal"
         onMessage={onMessage}
         onError={(description, code) => analytics.trackEvent(QBHLoginErrorEvent(description, code))}
       />

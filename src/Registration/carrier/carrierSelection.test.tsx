@@ -5,10 +5,9 @@ import { phone } from '../../platform/phone/phone';
 import { analytics } from '../../services/analytics/analytics';
 import { getCarrierId, setCarrierId } from '../../services/carrier';
 import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
-import { startServices } from '../forms/testing/openRoute';
-import { currentScreen, goBack, openOnboarding } from '../testing/openOnboarding';
+import { currentScreen, goBack, openOnboarding, startOnboarding } from '../testing/openOnboarding';
 
-const { settled } = startServices();
+const { settled } = startOnboarding();
 const { carriers } = whiteLabelConfiguration;
 
 beforeEach(() => phone.reset());

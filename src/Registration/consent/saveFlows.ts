@@ -30,8 +30,7 @@ export async function saveConsentFlowNew({
   route: { params: ConsentScreenParams };
 }): Promise<void> {
   await saveConsent(legalItemsSelection, false, dispatch);
-  const { followUpScreen, method, lineNumber } = route.params;
-  if (!followUpScreen) return;
+  const { followUpScreen = 'PhoneNumberRegistration', method, lineNumber } = route.params;
   const params = { method, phoneNumber: lineNumber, onSuccessAction: 'postOnboarding' } as const;
   navigation.navigate(followUpScreen, params);
 }

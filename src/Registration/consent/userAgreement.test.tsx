@@ -14,10 +14,10 @@ import { ConsentFlow, LegalType } from '../../services/consent/consentTypes';
 import { allLegalItems } from '../../services/consent/legalDocuments';
 import { navigationActions } from '../../services/navigation/navigationState';
 import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
-import { startServices } from '../forms/testing/openRoute';
-import { currentScreen, goBack, goTo, openOnboarding } from '../testing/openOnboarding';
+import { currentScreen, goBack, goTo, openOnboarding, startOnboarding } from '../testing/openOnboarding';
 
-const { servers, settled } = startServices();
+const { servers } = startOnboarding();
+const settled = () => act(() => servers.idle());
 const generic = 'Something went wrong, please try again.';
 const tenant = { ...whiteLabelConfiguration };
 const state = async () => (await storePromise).getState();

@@ -12,7 +12,6 @@ export function AccountPicture(room: { width: number; height: number }) {
       <Backdrop />
       <Rect x={70} y={42} width={140} height={136} rx={14} fill={colors.white} />
       <Person x={140} y={140} scale={0.9} hair="bun" shirt={colors.main} />
-      <Rect x={70} y={140} width={140} height={38} rx={0} fill={colors.white} />
       <Rect x={92} y={150} width={96} height={7} rx={3.5} fill={colors.soft} />
       <Rect x={108} y={163} width={64} height={6} rx={3} fill={colors.light} />
       <TickBadge x={206} y={48} size={44} />

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../config/routes';
 import { localize } from '../../localization/localize';
 import { handleAuthSuccess } from '../../services/account/authSuccess';
@@ -15,13 +15,15 @@ export function OnboardingAccountCreationConfirmationScreen({
   const label = localize('LABEL');
   useNoHardwareBack();
   return (
-    <FlexContainer contentContainerStyle={styles.content}>
-      <AccountPicture width={280} height={220} />
+    <FlexContainer>
+      <View style={styles.picture}>
+        <AccountPicture width={280} height={220} />
+      </View>
       <Body style={[styles.text, styles.first]}>{label('You’re account has been successfully')}</Body>
       <Body style={styles.text}>{label('created with the email:')}</Body>
       <Headline style={[styles.text, styles.email]}>{route.params.email}</Headline>
       <Body style={styles.text}>{label('You’ll use this email to login to your account.')}</Body>
-      <BottomView style={styles.bottom}>
+      <BottomView>
         <DarkButton title="Continue" onPress={() => handleAuthSuccess('postOnboarding')} />
       </BottomView>
     </FlexContainer>
@@ -29,9 +31,8 @@ export function OnboardingAccountCreationConfirmationScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center' },
+  picture: { alignItems: 'center' },
   text: { textAlign: 'center' },
   first: { marginTop: 24 },
   email: { marginVertical: 16 },
-  bottom: { alignSelf: 'stretch' },
 });

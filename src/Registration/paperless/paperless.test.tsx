@@ -11,7 +11,8 @@ import { miskelConsent } from './miskelConsent';
 import { MiskelEconsentPersistance as persistance } from './miskelEconsentPersistance';
 import { resendPaperlessChoice, sendPaperlessChoice } from './sendPaperlessChoice';
 
-const { servers, settled } = startServices();
+const { servers } = startServices();
+const settled = () => act(() => servers.idle());
 const tenant = { isElectronicConsentEnabled: undefined, ...whiteLabelConfiguration };
 const isHolder = "Yes, I'm the Authorized Account Holder";
 const isNotHolder = "No, I'm not the Authorized Account Holder";

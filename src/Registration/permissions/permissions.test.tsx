@@ -3,11 +3,10 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import { phone } from '../../platform/phone/phone';
 import { analytics } from '../../services/analytics/analytics';
 import { ConsentFlow } from '../../services/consent/consentTypes';
-import { startServices } from '../forms/testing/openRoute';
-import { currentScreen, goTo, openOnboarding } from '../testing/openOnboarding';
+import { currentScreen, goTo, openOnboarding, startOnboarding } from '../testing/openOnboarding';
 import { NOTIFICATION_PERMISSION_KEY } from './notificationPermission';
 
-const { settled } = startServices();
+const { settled } = startOnboarding();
 const consentParams = { consentFlow: ConsentFlow.new, method: 'register' };
 
 test.each([

@@ -4,10 +4,9 @@ import { phone } from '../../platform/phone/phone';
 import { storePromise } from '../../services/appStore';
 import { setCarrierId } from '../../services/carrier';
 import { unregister } from '../../services/client/unregister';
-import { startServices } from '../forms/testing/openRoute';
-import { openOnboarding } from '../testing/openOnboarding';
+import { openOnboarding, startOnboarding } from '../testing/openOnboarding';
 
-const { servers, settled } = startServices();
+const { servers, settled } = startOnboarding();
 
 const stateOf = async () => (await storePromise).getState();
 

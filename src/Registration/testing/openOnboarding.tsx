@@ -6,7 +6,15 @@ import type { RouteName, RouteParams } from '../../config/routes';
 import { storePromise } from '../../services/appStore';
 import { clientPromise } from '../../services/client/client';
 import { navigate, navigationRef } from '../../services/navigation/navigationRef';
+import { startServices } from '../forms/testing/openRoute';
 import { OnboardingNavigator } from '../OnboardingNavigator';
+
+export function startOnboarding() {
+  const { servers } = startServices();
+  /** Until the app has drawn what the servers answered. */
+  const settled = () => act(() => servers.idle());
+  return { servers, settled };
+}
 
 /** Shows the screens of a first run, with this one in front. */
 export async function openOnboarding(initialRoute?: RouteName, initialParams?: object): Promise<void> {

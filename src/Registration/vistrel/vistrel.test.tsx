@@ -3,10 +3,9 @@ import { phone } from '../../platform/phone/phone';
 import { storePromise } from '../../services/appStore';
 import { unregister } from '../../services/client/unregister';
 import { getUserIdentification } from '../../services/consent/userIdentification';
-import { startServices } from '../forms/testing/openRoute';
-import { openOnboarding } from '../testing/openOnboarding';
+import { openOnboarding, startOnboarding } from '../testing/openOnboarding';
 
-const { servers, settled } = startServices();
+const { servers, settled } = startOnboarding();
 const numbersSent = () => servers.sent('updateInvoiceAndVistrelNumbers').map(({ variables }) => variables);
 const navigator = async () => (await storePromise).getState().navigation.navigator;
 

@@ -6,12 +6,11 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import { phone } from '../../platform/phone/phone';
 import { analytics } from '../../services/analytics/analytics';
 import { ConsentFlow } from '../../services/consent/consentTypes';
-import { startServices } from '../forms/testing/openRoute';
 import { NOTIFICATION_PERMISSION_KEY } from '../permissions/notificationPermission';
-import { currentScreen, goTo, openOnboarding } from '../testing/openOnboarding';
+import { currentScreen, goTo, openOnboarding, startOnboarding } from '../testing/openOnboarding';
 import { parseMacros } from './parseMacros';
 
-const { settled } = startServices();
+const { settled } = startOnboarding();
 const { Arvolt, korvel_mobile } = whiteLabelConfiguration.carriers;
 
 const tenant = { isElectronicConsentEnabled: undefined, ...whiteLabelConfiguration };

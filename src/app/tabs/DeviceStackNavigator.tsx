@@ -1,6 +1,7 @@
 import { ClaimsStack } from '../../claims/ClaimsStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
+import { WebviewStack } from '../../Registration/consent/WebviewStack';
 import { ElectronicConsentStack } from '../../Registration/ElectronicConsentStack';
 import { PasswordResetStack } from '../../Registration/PasswordResetStack';
 import { notYetBuilt } from '../notYetBuilt';
@@ -11,8 +12,9 @@ const groups = [
   HomeClaimStack,
   notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
   HomeScreenStack,
-  notYetBuilt('TechSupportStack', 'WebviewStack', 'WifiScanPromptScreenStack'),
-  notYetBuilt('ProtectionStack', 'AlertsStack'),
+  notYetBuilt('TechSupportStack'),
+  WebviewStack,
+  notYetBuilt('WifiScanPromptScreenStack', 'ProtectionStack', 'AlertsStack'),
   ClaimsStack,
   PasswordResetStack,
   notYetBuilt('DynamicBundleStack'),

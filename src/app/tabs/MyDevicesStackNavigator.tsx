@@ -1,6 +1,7 @@
 import { ClaimsStack } from '../../claims/ClaimsStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
+import { WebviewStack } from '../../Registration/consent/WebviewStack';
 import { OnboardingStack } from '../../Registration/OnboardingStack';
 import { notYetBuilt } from '../notYetBuilt';
 import { PostRegistrationScreenStack } from './PostRegistrationScreen';
@@ -12,8 +13,9 @@ const groups = [
   HomeClaimStack,
   notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
   HomeScreenStack,
-  notYetBuilt('TechSupportStack', 'WebviewStack', 'WifiScanPromptScreenStack', 'ProtectionStack'),
-  notYetBuilt('AlertsStack'),
+  notYetBuilt('TechSupportStack'),
+  WebviewStack,
+  notYetBuilt('WifiScanPromptScreenStack', 'ProtectionStack', 'AlertsStack'),
   ClaimsStack,
   notYetBuilt('DynamicBundleStack', 'ExtrasStack', 'CloudBackupStack'),
   notYetBuilt('AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),

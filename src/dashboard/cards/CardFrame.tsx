@@ -74,6 +74,7 @@ const Band = styled(View, {
 
 const ContentBox = styled(View, {
   flex: 1,
+  gap: 2,
   padding: 12,
   borderRadius: 8,
   backgroundColor: theme.colors.backgroundLightColor,

@@ -78,5 +78,6 @@ const TouchLayer = styled(Pressable, {
 });
 
 const styles = StyleSheet.create({
-  pressed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.06)' },
+  // Browsers drop a click whose target has gone when the button is released.
+  pressed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.06)', pointerEvents: 'none' },
 });

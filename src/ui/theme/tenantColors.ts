@@ -137,3 +137,9 @@ export const tenantColors = {
     disabledSubmitButton: '#CACACA',
   },
 } satisfies Record<string, Colors>;
+
+/** The colour that stands for a tenant outside the app: behind its icon and its splash screen. */
+export function brandColor(tenant: string): string {
+  const colors: Record<string, Colors> = tenantColors;
+  return colors[tenant]?.primary ?? '#0070B9';
+}

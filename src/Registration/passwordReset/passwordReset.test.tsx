@@ -1,0 +1,113 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { phone } from '../../platform/phone/phone';
+import { analytics } from '../../services/analytics/analytics';
+import { currentRoute, openRoute, startServices } from '../forms/testing/openRoute';
+import { PasswordResetStack } from '../PasswordResetStack';
+
+const { servers, press } = startServices();
+const email = 'cora@example.com';
+const appBrandingKey = 'other';
+const connectionText = 'An error occurred, please check your connection and try again';
+
+const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+const typeCode = (code: string) => fireEvent.changeText(screen.getByTestId('code-input'), code);
+const pressOk = () => act(async () => phone.press('Ok'));
+
+beforeEach(() => {
+  phone.reset();
+  servers.isReachable = true;
+  servers.requests.splice(0);
+});
+
+test('an e-mailed code leads to a new password, and back to where the reset was opened', async () => {
+  await openRoute(PasswordResetStack, 'PasswordResetEmailSubmissionScreen', { appBrandingKey });
+  await type('Enter Email', ` ${email} `);
+  await press('Continue');
+  expect(servers.sent('startPasswordReset')[0]?.variables).toEqual({ email, appBrandingKey });
+
+  await typeCode('123456');
+  await press('Continue');
+  const [password, confirmation] = screen.getAllByPlaceholderText('Enter Password');
+  const choose = async (typed: string, repeated: string) => {
+    await fireEvent.changeText(password, typed);
+    await fireEvent.changeText(confirmation, repeated);
+    await press('Continue');
+  };
+  await choose('Example12!', 'Example12!');
+  expect(screen.getByText('No parts of your username')).toBeOnTheScreen();
+  await choose('Sunny-Day7!', 'Sunny-Day8!');
+  expect(screen.getByText('Password does not match confirmation field')).toBeOnTheScreen();
+  expect(servers.sent('resetPassword')).toEqual([]);
+
+  servers.isReachable = false;
+  await choose('Sunny-Day7!', 'Sunny-Day7!');
+  expect(screen.getByText(connectionText)).toBeOnTheScreen();
+  servers.isReachable = true;
+  await press('Continue');
+  expect(phone.showing).toMatchObject({ title: 'Password has been reset.' });
+  await pressOk();
+  expect(currentRoute()?.name).toBe('WelcomeScreen');
+});
+
+test('the older reset ends the same way', async () => {
+  await openRoute(PasswordResetStack, 'PWResetIntro', { appBrandingKey });
+  await type('Enter Email', ` ${email} `);
+  await press('Send Code');
+  expect(screen.getByText(`Enter the verification code sent to ${email}`)).toBeOnTheScreen();
+  await press('Send New Code');
+  expect(phone.showing).toMatchObject({ message: 'New code sent' });
+  await pressOk();
+
+  await type('Enter code', '123456');
+  await press('Next');
+  await type('Enter a Password', 'Rainy-Day8!');
+  await type('Re-enter Password', 'Rainy-Day7!');
+  await press('Save Password');
+  expect(screen.getByText('Password does not match confirmation field')).toBeOnTheScreen();
+  await type('Re-enter Password', 'Rainy-Day8!');
+  await press('Save Password');
+  expect(phone.showing).toMatchObject({ title: 'Password Reset Complete' });
+  await pressOk();
+  expect(currentRoute()?.name).toBe('WelcomeScreen');
+});
+
+const locked = 'Due to excessive attempts, reset code verification is locked for 30 minutes.';
+
+test.each([
+  ['111111', 'Code Expired', 'Code has expired', 'Code has expired'],
+  ['222222', 'Too many attempts', locked, locked],
+  ['333333', 'Rejected', 'Invalid code, please try again', 'Invalid code, please try again'],
+  ['999999', undefined, 'Invalid code. Please try again.', 'Invalid reset code, please try again.'],
+])('says why the code %s is refused', async (code, result, text, olderText) => {
+  const events = jest.spyOn(analytics, 'trackEvent');
+  const results = () =>
+    events.mock.calls
+      .filter(([{ name }]) => name === 'Submit verification code tapped')
+      .map(([{ extras }]) => extras?.Result);
+  await openRoute(PasswordResetStack, 'PasswordResetVerificationCodeScreen', { email, appBrandingKey });
+  await typeCode(code);
+  await press('Continue');
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getByTestId('code-input').props.value).toBe('');
+  expect(results()).toEqual(result ? [result] : []);
+  expect(events.mock.calls.some(([{ name }]) => name === 'One-time passcode verification failed')).toBe(
+    text === locked,
+  );
+  events.mockRestore();
+
+  await act(async () => screen.unmount());
+  await openRoute(PasswordResetStack, 'PWResetVerificationCode', { email, appBrandingKey });
+  await type('Enter code', code);
+  await press('Next');
+  expect(screen.getByText(olderText)).toBeOnTheScreen();
+});
+
+test('a code that never reached the gateway stays on the screen', async () => {
+  await openRoute(PasswordResetStack, 'PasswordResetVerificationCodeScreen', { email, appBrandingKey });
+  servers.isReachable = false;
+  await typeCode('123456');
+  await press('Continue');
+  expect(screen.getByText(connectionText)).toBeOnTheScreen();
+  expect(screen.getByTestId('code-input').props.value).toBe('123456');
+});
