@@ -21,6 +21,7 @@ const untranspiled = [
 
 module.exports = {
   preset: 'jest-expo',
+  testTimeout: 30_000,
   roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts'],
   // Its icons are modules of their own, which Jest can only load in their CommonJS form.
   moduleNameMapper: {

@@ -16,6 +16,7 @@ export default defineConfig({
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     launchOptions: { executablePath: findChromium() },
+    actionTimeout: 10_000,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
   },
@@ -25,5 +26,6 @@ export default defineConfig({
     env: { PORT: String(port), BACKEND_PORT: String(backendPort) },
     url: `http://localhost:${port}`,
     reuseExistingServer: false,
+    gracefulShutdown: { signal: 'SIGTERM', timeout: 3000 },
   },
 });

@@ -12,7 +12,6 @@ export function run(
   const child = spawn(command, args, {
     env: { ...process.env, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
-    detached: true,
   });
   children.push(child);
   for (const stream of [child.stdout, child.stderr]) {
@@ -30,13 +29,7 @@ export function run(
 }
 
 export function stopAll(code = 0): void {
-  for (const child of children.splice(0)) {
-    try {
-      if (child.pid) process.kill(-child.pid, 'SIGTERM');
-    } catch {
-      // It has ended by itself.
-    }
-  }
+  for (const child of children.splice(0)) child.kill();
   process.exitCode ||= code;
   setTimeout(() => process.exit(), 200).unref();
 }

@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { localize } from '../localization/localize';
+import { noTitle } from '../ui/header/noTitle';
 import { lazyScreen } from '../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../ui/navigation/routeGroup';
 
@@ -23,6 +24,6 @@ export const QBHPortalStack: RouteGroup = [
   {
     name: 'PDFViewer',
     component: lazyScreen(() => import('./portal/PDFViewer'), 'PDFViewer'),
-    options: { title: '' },
+    options: noTitle,
   },
 ];

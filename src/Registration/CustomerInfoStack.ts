@@ -1,4 +1,5 @@
 import { localize } from '../localization/localize';
+import { noTitle } from '../ui/header/noTitle';
 import { lazyScreen } from '../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../ui/navigation/routeGroup';
 import { noBackButton } from './forms/noBackButton';
@@ -31,6 +32,6 @@ export const CustomerInfoStack: RouteGroup = [
       () => import('./contact/OnboardingAccountCreationConfirmationScreen'),
       'OnboardingAccountCreationConfirmationScreen',
     ),
-    options: { title: '', ...noBackButton, gestureEnabled: false },
+    options: { ...noTitle, ...noBackButton, gestureEnabled: false },
   },
 ];

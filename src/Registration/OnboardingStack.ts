@@ -1,6 +1,7 @@
 import { notYetBuilt } from '../app/notYetBuilt';
 import type { RouteName } from '../config/routes';
 import { localize } from '../localization/localize';
+import { noTitle } from '../ui/header/noTitle';
 import { lazyScreen } from '../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../ui/navigation/routeGroup';
 import { CustomerInfoStack } from './CustomerInfoStack';
@@ -16,12 +17,12 @@ const routes: RouteGroup = [
   {
     name: 'CarrierSelectionScreen',
     component: lazyScreen(() => import('./carrier/CarrierSelectionScreen'), 'CarrierSelectionScreen'),
-    options: { title: '' },
+    options: noTitle,
   },
   {
     name: 'WelcomeScreen',
     component: lazyScreen(() => import('./welcome/WelcomeScreen'), 'WelcomeScreen'),
-    options: { title: '' },
+    options: noTitle,
   },
   {
     name: 'PushNotificationPermission',
@@ -29,7 +30,7 @@ const routes: RouteGroup = [
       () => import('./permissions/IOSNotificationPermissionScreen'),
       'IOSNotificationPermissionScreen',
     ),
-    options: { title: '' },
+    options: noTitle,
   },
   ...ConsentStack,
   {

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { StatusBar, type StatusBarStyle } from 'react-native';
+import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { longName } from '../config/nativeTenantValues';
 import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
 import { splashScreen } from '../platform/splashScreen';
@@ -33,7 +33,7 @@ export function UIRoot() {
   useIncomingLinks();
   useBackButton();
   return (
-    <>
+    <View role="main" style={styles.app}>
       <AppStatusBar />
       <NavigationContainer
         ref={navigationRef}
@@ -44,7 +44,7 @@ export function UIRoot() {
       >
         <RootNavigator />
       </NavigationContainer>
-    </>
+    </View>
   );
 }
 
@@ -60,3 +60,5 @@ function AppStatusBar() {
   const { barStyle } = useTheme().colors;
   return <StatusBar barStyle={barStyles.includes(barStyle) ? (barStyle as StatusBarStyle) : undefined} />;
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

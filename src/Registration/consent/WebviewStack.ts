@@ -1,3 +1,4 @@
+import { noTitle } from '../../ui/header/noTitle';
 import { lazyScreen } from '../../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../../ui/navigation/routeGroup';
 
@@ -5,6 +6,6 @@ export const WebviewStack: RouteGroup = [
   {
     name: 'WebViewScreen',
     component: lazyScreen(() => import('./WebViewScreen'), 'WebViewScreen'),
-    options: ({ route: { params } }) => (params.hideLabel ? { title: '' } : {}),
+    options: ({ route: { params } }) => (params.hideLabel ? noTitle : {}),
   },
 ];

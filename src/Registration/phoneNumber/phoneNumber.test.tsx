@@ -45,6 +45,15 @@ test('a refused registration says so, keeps the number and can be sent again', a
   });
 });
 
+test('a number that the gateway doesn’t take is called invalid', async () => {
+  await openForm('Arvolt');
+  const answer = { errors: [{ message: 'Invalid line number' }] };
+  const gateway = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(answer));
+  await submit('0000000000');
+  gateway.mockRestore();
+  expect(screen.getByText('Please enter the phone number in a valid format.')).toBeOnTheScreen();
+});
+
 test('the phone’s own number fills the form', async () => {
   await openForm('Arvolt', 'android');
   await act(async () => phone.press('+12025550143'));

@@ -2,6 +2,7 @@ import type { RouteName } from '../../config/routes';
 import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
 import { initializeDeviceLock } from '../../diagnostics/initializeDeviceLock';
 import { localize } from '../../localization/localize';
+import { messageForError } from '../../services/account/authErrors';
 import { storePromise } from '../../services/appStore';
 import { getCarrierId } from '../../services/carrier';
 import { navigationActions } from '../../services/navigation/navigationState';
@@ -17,7 +18,8 @@ export async function registerPhone(
   navigation: Navigation,
   phoneNumber: string,
 ): Promise<string | undefined> {
-  if (!(await registerNewAppInstall(phoneNumber, await getCarrierId()))) {
+  const carrierKey = await getCarrierId();
+  if (!(await registerNewAppInstall(phoneNumber, carrierKey).catch(refuse))) {
     return localize('LABEL')('Something went wrong, please try again.');
   }
   if (await canOfferDeviceLock()) navigation.navigate('DeviceLockScreen');
@@ -29,6 +31,11 @@ export async function registerPhone(
     );
   }
   return undefined;
+}
+
+/** The form tells a refused number from a lost connection by the gateway's bare words. */
+function refuse(error: unknown): never {
+  throw new Error(messageForError(error));
 }
 
 /** The phone is registered by now, so nothing that fails here may look like a failed registration. */

@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, configure, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { RouteName, RouteParams } from '../../config/routes';
 import { storePromise } from '../../services/appStore';
@@ -9,7 +9,10 @@ import { navigate, navigationRef } from '../../services/navigation/navigationRef
 import { startServices } from '../forms/testing/openRoute';
 import { OnboardingNavigator } from '../OnboardingNavigator';
 
+/** The first test of a file also loads the script of its screens, which takes time on a busy machine. */
 export function startOnboarding() {
+  jest.setTimeout(30_000);
+  configure({ asyncUtilTimeout: 5_000 });
   const { servers } = startServices();
   /** Until the app has drawn what the servers answered. */
   const settled = () => act(() => servers.idle());

@@ -19,7 +19,7 @@ interface FadeImageProps {
 /** A page that fades while the user swipes it away. */
 export function FadeImage({ position, index, source, top, bottom }: FadeImageProps) {
   const { width, height } = useDimensions().window;
-  const pictureHeight = Math.min((width - 48) / pictureRatio, height * 0.36);
+  const pictureHeight = Math.min((width - 48) / pictureRatio, height * 0.32);
   const color = useTheme().colors.onPrimary;
   const opacity = position.interpolate({
     inputRange: [index - 0.5, index, index + 0.5],

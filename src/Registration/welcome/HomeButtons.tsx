@@ -1,6 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
-import type { RouteParams } from '../../config/routes';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { CarrierConfiguration } from '../../config/tenantTypes';
 import { localize } from '../../localization/localize';
 import { ConsentFlow } from '../../services/consent/consentTypes';
@@ -16,33 +14,29 @@ export interface StartButtonsProps {
 /** For products that need an account. */
 export function HomeButtons({ carrier, style }: StartButtonsProps) {
   const navigation = useAppNavigation();
-  const hasAccounts = carrier.registration.onboarding === 'user';
+  const { onboarding } = carrier.registration;
 
-  const start = async (consentParams: RouteParams['ConsentScreen']) => {
+  const start = async (method: 'register' | 'signIn', accountScreen: 'Registration' | 'SignIn') => {
+    const consentParams = {
+      consentFlow: ConsentFlow.new,
+      method,
+      followUpScreen: onboarding === 'user' ? accountScreen : 'PhoneNumberRegistration',
+    } as const;
     if (await shouldAskForNotifications()) {
       navigation.navigate('PushNotificationPermission', { consentParams });
     } else navigation.navigate('ConsentScreen', consentParams);
   };
-  const register = () =>
-    start({
-      consentFlow: ConsentFlow.new,
-      method: 'register',
-      followUpScreen: hasAccounts ? 'Registration' : 'PhoneNumberRegistration',
-    });
-  const signIn = () =>
-    start({
-      consentFlow: ConsentFlow.new,
-      method: 'signIn',
-      followUpScreen: hasAccounts ? 'SignIn' : 'PhoneNumberRegistration',
-    });
 
   return (
     <View style={style}>
-      <DarkButton title={localize('BUTTON')('New Users')} onPress={() => register().catch(ignore)} />
+      <DarkButton
+        title={localize('BUTTON')('New Users')}
+        onPress={() => start('register', 'Registration').catch(ignore)}
+      />
       <DarkButton
         secondary
         title={localize('BUTTON')('I Have an Account')}
-        onPress={() => signIn().catch(ignore)}
+        onPress={() => start('signIn', 'SignIn').catch(ignore)}
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import { type Ref, useId, useState } from 'react';
 import {
+  type AccessibilityState,
   type HostInstance,
   type LayoutChangeEvent,
   type StyleProp,
@@ -37,7 +38,11 @@ export function Touchable({ hitSlop, onLayout, children, ...props }: TouchablePr
       accessibilityRole={accessibilityRole}
       hitSlop={slop}
       onLayout={measure}
-      {...(isBrowser && { 'aria-describedby': accessibilityHint && hintId, ...spacePresses(props) })}
+      {...(isBrowser && {
+        'aria-describedby': accessibilityHint && hintId,
+        ...browserState(props.accessibilityState),
+        ...spacePresses(props),
+      })}
     >
       {isBrowser && (
         <BrowserTouchArea slop={slop} style={props.style} hint={accessibilityHint} hintId={hintId} />
@@ -46,3 +51,11 @@ export function Touchable({ hitSlop, onLayout, children, ...props }: TouchablePr
     </TouchableOpacity>
   );
 }
+
+/** A browser knows no selected buttons, only pressed ones. */
+const browserState = (state?: AccessibilityState) =>
+  state && {
+    'aria-checked': state.checked,
+    'aria-pressed': state.selected,
+    'aria-disabled': state.disabled,
+  };
