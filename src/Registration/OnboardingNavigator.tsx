@@ -3,7 +3,7 @@ import { notYetBuilt } from '../app/notYetBuilt';
 import type { RouteName } from '../config/routes';
 import { useDefaultScreenOptions } from '../ui/header/useDefaultScreenOptions';
 import { routeScreens } from '../ui/navigation/routeGroup';
-import { WebviewStack } from './consent/WebviewStack';
+import { WebviewStack } from '../settings/webView/WebviewStack';
 import { OnboardingStack } from './OnboardingStack';
 
 const Stack = createNativeStackNavigator();

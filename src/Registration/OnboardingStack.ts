@@ -1,6 +1,6 @@
-import { notYetBuilt } from '../app/notYetBuilt';
 import type { RouteName } from '../config/routes';
 import { localize } from '../localization/localize';
+import { TradeInStartStack } from '../TradeInAndDiagnostic/tradeIn/TradeInStartStack';
 import { noTitle } from '../ui/header/noTitle';
 import { lazyScreen } from '../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../ui/navigation/routeGroup';
@@ -44,13 +44,12 @@ const routes: RouteGroup = [
     component: lazyScreen(() => import('./deviceLock/DeviceLockScreen'), 'DeviceLockScreen'),
     options: { title: title('Device Lock'), ...noBackButton, gestureEnabled: false },
   },
-  ...notYetBuilt('TradeInSteps'),
+  ...TradeInStartStack,
   {
     name: 'OnboardingScreenVistrel',
     component: lazyScreen(() => import('./vistrel/OnboardingScreenVistrel'), 'OnboardingScreenVistrel'),
     options: { title: title('Vistrel Diagnostics'), ...noBackButton, headerRight: undefined },
   },
-  ...notYetBuilt('TradeInRegistration'),
   ...CustomerInfoStack,
   {
     name: 'GettingStartedScreen',

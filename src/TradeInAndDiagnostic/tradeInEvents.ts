@@ -12,3 +12,21 @@ export const TradeInFlowStartedEvent = (
     ...(retake && { Retake: retake }),
   },
 });
+
+export const TradeInFlowStepCompletedEvent = (
+  flowName: string,
+  stepName: string,
+  deviceType?: string,
+): AnalyticsEvent => ({
+  name: 'Trade-in flow step complete',
+  extras: {
+    'Flow name': flowName,
+    'Step name': stepName,
+    ...(deviceType && { 'Device type': deviceType }),
+  },
+});
+
+export const TradeInExternalLinkOpenedEvent = (address: string): AnalyticsEvent => ({
+  name: 'External link opened',
+  extras: { Which: address },
+});

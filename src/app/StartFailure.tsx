@@ -9,8 +9,10 @@ interface StartFailureProps {
 /** Shown when the app can't start; it stands on nothing that may be what failed. */
 export function StartFailure({ message, onRetry }: StartFailureProps) {
   return (
-    <View style={styles.screen} accessibilityRole="alert">
-      <Text style={styles.message}>{message}</Text>
+    <View role="main" style={styles.screen}>
+      <Text role="heading" aria-level={1} accessibilityLiveRegion="assertive" style={styles.message}>
+        {message}
+      </Text>
       {onRetry && (
         <Pressable accessibilityRole="button" onPress={onRetry} style={styles.button}>
           <Text style={styles.buttonText}>{localize('BUTTON')('Try Again')}</Text>

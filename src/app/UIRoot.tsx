@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { longName } from '../config/nativeTenantValues';
 import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
+import { useRequestNotificationPermissions } from '../diagnostics/notices/useRequestNotificationPermissions';
 import { splashScreen } from '../platform/splashScreen';
 import { navigationRef } from '../services/navigation/navigationRef';
 import { useTheme } from '../ui/theme/ThemeProvider';
@@ -30,6 +31,7 @@ export function UIRoot() {
     }),
     [colors, isDarkThemeEnable],
   );
+  useRequestNotificationPermissions();
   useIncomingLinks();
   useBackButton();
   return (
@@ -40,6 +42,8 @@ export function UIRoot() {
         theme={theme}
         linking={linkingOptions}
         onReady={hideSplashScreen}
+        // The library's own answer would log the parameters of every route.
+        onUnhandledAction={ignore}
         documentTitle={{ formatter: (options) => options?.title || longName }}
       >
         <RootNavigator />
@@ -47,6 +51,8 @@ export function UIRoot() {
     </View>
   );
 }
+
+const ignore = () => undefined;
 
 function hideSplashScreen(): void {
   const { splashScreenDelay } = whiteLabelConfiguration;

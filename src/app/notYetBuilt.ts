@@ -5,10 +5,15 @@ import { NotYetBuiltScreen } from './NotYetBuiltScreen';
 
 /** What the app doesn't have yet. Opening one of these routes says so on the screen; the list shrinks to nothing. */
 const missing = {
-  TradeInSteps: ['OnboardingHowToSteps1To3Screen', 'OnboardingHowToSteps4To5Screen'],
-  TradeInRegistration: ['TradeInRegistration'],
   PickYourServices: ['PickYourServices'],
-  SettingsStackNavigator: ['SettingsStackNavigator'],
+  SettingsStack: [
+    'DeleteAccountScreen',
+    'CancelPlanScreen',
+    'OpenSourceAttributionScreen',
+    'DirectoryScannerScreen',
+    'SendDiagnosticsScreen',
+    'AccountVerification',
+  ],
   ContentSearchStackNavigator: ['ContentSearchStackNavigator'],
   DiagnosticsViewModalStack: ['DiagnosticsViewModalStack'],
   TechSupportStackNavigator: ['TechSupportStackNavigator'],
@@ -51,8 +56,6 @@ const missing = {
   ],
   WifiScanPromptScreenStack: ['WifiScanPromptScreen'],
   AlertsStack: [
-    'AppBatteryConsumptionAlertScreen',
-    'AppDataUsageAlertScreen',
     'BatteryHealthAlertScreen',
     'BatteryPerformanceAlertScreen',
     'LowStorageAlertScreen',
@@ -79,13 +82,7 @@ const missing = {
     'HomeDeviceInventoryKorvelTroubleshootingContentItemScreen',
   ],
   ExtrasStack: ['ExtraScreen', 'SpeedTestScreen', 'ProtectionReportScreen'],
-  CloudBackupStack: [
-    'GetStarted',
-    'BackupHome',
-    'BackupWelcomeScreen',
-    'AndroidSMSAppResetScreen',
-    'UserAuthStackNavigator',
-  ],
+  CloudBackupStack: ['GetStarted', 'BackupHome', 'BackupWelcomeScreen', 'AndroidSMSAppResetScreen'],
   AntivirusStack: [
     'ScanDevice',
     'IssuesScreen',

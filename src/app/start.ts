@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo';
+import { initializeNotifications } from '../diagnostics/notices/initializeNotifications';
+import { registerBackgroundTask } from '../platform/backgroundTasks';
 import { isIOS } from '../platform/operatingSystem';
 import { analytics } from '../services/analytics/analytics';
 import { mixpanelAnalyticsTracker } from '../services/analytics/mixpanelAnalyticsTracker';
@@ -15,7 +17,13 @@ const openCampaigns = async () =>
 if (launchLinkDelay) setTimeout(openCampaigns, launchLinkDelay);
 else void openCampaigns();
 
+initializeNotifications();
+
 registerRootComponent(App);
+
+registerBackgroundTask('RNFirebaseBackgroundMessage', async (message: { data: { type: string } }) =>
+  (await import('../diagnostics/commands/backgroundMessageTask')).FirebaseBackgroundMessageTask(message),
+);
 
 propogateNeededConsentInformationToNative()
   .then(() => mixpanelAnalyticsTracker.initializeIfNeeded())

@@ -11,6 +11,9 @@ export const linkPaths = {
   dashboard: 'home/dashboard/',
   dashboardQB3Screen: 'home/dashboard/qb3/dashboard_screen',
   dashboardQBHomeScreen: 'home/dashboard/qbhome/dashboard_screen',
+  home: 'home/home/',
+  /** Followed by the alert's code in lower case. */
+  alerts: 'home/home/alerts/',
   backup: 'features/backup',
   companionApp: 'features/companion_app',
   setupAutoBackup: 'features/setup_auto_backup',

@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ProtectionPolicy } from '../dashboard/protectionDetails/useProtectionDetails';
+import type { AppDataUse, AppPowerUse } from '../diagnostics/appAlerts/appUse';
 import type { HomeClaim } from '../HomeTab/claimStatus/homeClaim';
 import type { AuthRouteParams } from '../Registration/account/authRouteParams';
 import type { MfaCodeScreenParams, MfaContacts } from '../Registration/codes/codeScreenParams';
@@ -110,7 +111,7 @@ export type RouteParams = {
   PWResetVerificationCode: { email: string; appBrandingKey: string };
   ElectronicConsentScreen: ElectronicConsentScreenParams;
   ElectronicConsentOptInScreen: ElectronicConsentOptInParams;
-  EconsentAuthorisation: undefined;
+  EconsentAuthorisation: { eConsentLevel: string | null } | undefined;
 
   // Devices
   PostRegistrationScreen: undefined;
@@ -130,8 +131,8 @@ export type RouteParams = {
   PdfViewerScreen: undefined;
   PendingDiagonisticsScreen: undefined;
   HomeDeviceInventoryKorvelTroubleshootingContentItemScreen: undefined;
-  AppBatteryConsumptionAlertScreen: undefined;
-  AppDataUsageAlertScreen: undefined;
+  AppBatteryConsumptionAlertScreen: AppPowerUse | undefined;
+  AppDataUsageAlertScreen: AppDataUse | undefined;
   BatteryHealthAlertScreen: undefined;
   BatteryPerformanceAlertScreen: undefined;
   LowStorageAlertScreen: undefined;
@@ -160,7 +161,7 @@ export type RouteParams = {
   BackupHome: undefined;
   BackupWelcomeScreen: undefined;
   AndroidSMSAppResetScreen: undefined;
-  UserAuthStackNavigator: undefined;
+  UserAuthStackNavigator: Nested;
   ScanDevice: undefined;
   IssuesScreen: undefined;
   IgnoredIssuesScreen: undefined;
@@ -186,13 +187,13 @@ export type RouteParams = {
   ServiceSelectionScreen: undefined;
 
   // Settings
-  Settings: undefined;
+  Settings: { isTabBarShown?: boolean; action?: string } | undefined;
   DeleteAccountScreen: undefined;
   CancelPlanScreen: undefined;
-  OpenSourceAttributionScreen: undefined;
+  OpenSourceAttributionScreen: { isTabBarShown: boolean };
   DirectoryScannerScreen: undefined;
-  AccountSettings: undefined;
-  SendDiagnosticsScreen: undefined;
+  AccountSettings: { isTabBarShown: boolean };
+  SendDiagnosticsScreen: { isTabBarShown: boolean };
   AccountVerification: undefined;
   WebViewScreen: { uri: string; hideLabel?: boolean };
   DevNavigator: undefined;

@@ -32,6 +32,8 @@ export const storageKeys = {
 
   /** How the user answered the app's own question about notifications: "shown" or "not_shown". */
   notificationPermission: 'notification_permission',
+  /** "false" once Android has asked for them. */
+  mayPromptForNotifications: 'permissions.notification.shouldPrompt',
 
   experimentGroupIds: 'EXPERIMENT_GROUP_IDS',
   macAddressCache: 'MAC_ADDRESS_CACHE',

@@ -14,6 +14,8 @@ export interface DeviceAdmin {
   removeDeviceAdminPermission(): Promise<boolean>;
   /** Sends the host event of this name when the rights change. */
   registerForDeviceAdminPermissionChanges(eventName: string): Promise<void>;
+  /** Locks the phone at once. It shows the message until somebody types the password. */
+  performLock(password: string, message: string): Promise<boolean>;
 }
 
 async function ask(explanation: string): Promise<boolean> {
@@ -25,6 +27,16 @@ async function ask(explanation: string): Promise<boolean> {
     isQuestion: true,
   });
   return button === 0;
+}
+
+async function lockScreen(password: string, message: string): Promise<void> {
+  const lock = {
+    title: 'This phone is locked',
+    message,
+    buttons: [{ text: 'Unlock' }],
+    input: { isSecret: true, value: '' },
+  };
+  while ((await show('dialog', lock)).text !== password);
 }
 
 export const QuenbyDiagnostics: DeviceAdmin =
@@ -48,6 +60,11 @@ export const QuenbyDiagnostics: DeviceAdmin =
           last = isDeviceAdmin;
           DeviceEventEmitter.emit(eventName, { isEnabled: isDeviceAdmin });
         });
+      },
+      performLock(password: string, message: string) {
+        if (!facts.get().isDeviceAdmin) throw new Error('The app is no device administrator');
+        void lockScreen(password, message);
+        return true;
       },
     },
     20,

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { ScreenProps } from '../../config/routes';
-import { useCarrier } from '../../services/carrier';
-import { formVariant, useAuthForm } from './authForm';
+import { formVariant, useAuthForm, useStoredCarrier } from './authForm';
 import { MFARegistrationForm } from './mfaRegistration/MFARegistrationForm';
 import { OktaRegistrationForm } from './OktaRegistrationForm';
 import { ServerCoreRegistrationForm } from './ServerCoreRegistrationForm';
@@ -16,7 +15,10 @@ const forms = {
 
 /** Creates an account, the way that the user's carrier asks for. */
 export function Registration({ route }: ScreenProps<'Registration'>) {
-  const { authProvider, multiFactorAuth } = useCarrier().registration;
+  const form = useAuthForm(route);
+  const carrier = useStoredCarrier();
+  if (!carrier) return null;
+  const { authProvider, multiFactorAuth } = carrier.registration;
   const RegistrationForm = forms[formVariant(authProvider, multiFactorAuth)];
-  return <RegistrationForm {...useAuthForm(route)} />;
+  return <RegistrationForm {...form} />;
 }

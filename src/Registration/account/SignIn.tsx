@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { ScreenProps } from '../../config/routes';
-import { useCarrier } from '../../services/carrier';
-import { formVariant, useAuthForm } from './authForm';
+import { formVariant, useAuthForm, useStoredCarrier } from './authForm';
 import { MFASignInForm } from './mfaSignIn/MFASignInForm';
 import { OktaSignInForm } from './OktaSignInForm';
 import { ServerCoreSignInForm } from './ServerCoreSignInForm';
@@ -16,8 +15,10 @@ const forms = {
 
 /** Signs in to an account, the way that the user's carrier asks for. */
 export function SignIn({ route }: ScreenProps<'SignIn'>) {
-  const { registration, signIn } = useCarrier();
-  const { multiFactorAuth } = signIn ?? registration;
-  const SignInForm = forms[formVariant(registration.authProvider, multiFactorAuth)];
-  return <SignInForm {...useAuthForm(route)} />;
+  const form = useAuthForm(route);
+  const carrier = useStoredCarrier();
+  if (!carrier) return null;
+  const { registration, signIn = registration } = carrier;
+  const SignInForm = forms[formVariant(registration.authProvider, signIn.multiFactorAuth)];
+  return <SignInForm {...form} />;
 }

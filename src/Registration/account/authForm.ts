@@ -1,6 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import type { RouteParams } from '../../config/routes';
 import type { CarrierConfiguration } from '../../config/tenantTypes';
+import { getCarrierId, useCarrier } from '../../services/carrier';
 import { type AppNavigation, useAppNavigation } from '../../services/navigation/useAppNavigation';
 import { finishAuthentication } from './finishAuthentication';
 
@@ -19,6 +21,17 @@ export function useAuthForm(route: AuthRoute): AuthFormProps {
   const navigation = useAppNavigation();
   const { phoneNumber, onSuccessAction } = route.params ?? {};
   return { phoneNumber, navigation, route, onSuccess: () => finishAuthentication(onSuccessAction) };
+}
+
+/** The user's carrier. Nothing until it has been read: the form of another one would flash up. */
+export function useStoredCarrier(): CarrierConfiguration | undefined {
+  const carrier = useCarrier();
+  const [isRead, setRead] = useState(false);
+  useEffect(() => {
+    const show = () => setRead(true);
+    getCarrierId().then(show, show);
+  }, []);
+  return isRead ? carrier : undefined;
 }
 
 /** Which form a carrier needs: accounts live in two places, with one-time codes or without. */

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { localize } from '../../localization/localize';
 import { customerContactInfo } from '../../services/account/customerContactInfo';
 import { cacheYorvaneCustomerInfo } from '../../services/account/customerInfo';
@@ -34,17 +33,14 @@ export function MFACodeForRegistration({
   };
 
   return (
-    <View testID="MFACodeForRegistration" style={styles.screen}>
-      <SharedMFACodeForm
-        {...reports}
-        formTitle={localize('TITLE')('Enter verification code')}
-        mfaType={mfaType}
-        providedContacts={providedContacts}
-        maskedContacts={maskedContacts}
-        onSuccess={goOn}
-      />
-    </View>
+    <SharedMFACodeForm
+      testID="MFACodeForRegistration"
+      {...reports}
+      formTitle={localize('TITLE')('Enter verification code')}
+      mfaType={mfaType}
+      providedContacts={providedContacts}
+      maskedContacts={maskedContacts}
+      onSuccess={goOn}
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { localize } from '../../localization/localize';
 import type { ServiceResult } from '../../services/account/registrationResult';
 import { useAppNavigation } from '../../services/navigation/useAppNavigation';
@@ -28,19 +27,16 @@ export function MFACodeForRegistrationEmailUpdate({
   };
 
   return (
-    <View testID="MFACodeForRegistrationEmailUpdate" style={styles.screen}>
-      <SharedMFACodeForm
-        {...reports}
-        formTitle={localize('TITLE')('Enter verification code')}
-        mfaType={mfaType}
-        providedContacts={providedContacts}
-        maskedContacts={maskedContacts}
-        customerToken={knownToken}
-        checkCustomerTokenExpired={(token) => leaveExpiredSignUp(token, navigation)}
-        onSuccess={goOn}
-      />
-    </View>
+    <SharedMFACodeForm
+      testID="MFACodeForRegistrationEmailUpdate"
+      {...reports}
+      formTitle={localize('TITLE')('Enter verification code')}
+      mfaType={mfaType}
+      providedContacts={providedContacts}
+      maskedContacts={maskedContacts}
+      customerToken={knownToken}
+      checkCustomerTokenExpired={(token) => leaveExpiredSignUp(token, navigation)}
+      onSuccess={goOn}
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

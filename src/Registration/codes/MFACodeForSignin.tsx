@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { localize } from '../../localization/localize';
 import type { ServiceResult } from '../../services/account/registrationResult';
 import { oktaFlow } from '../../services/account/signInOkta';
@@ -21,16 +20,13 @@ export function MFACodeForSignin({
   };
 
   return (
-    <View testID="MFACodeForSignin" style={styles.screen}>
-      <SharedMFACodeForm
-        {...reports}
-        formTitle={localize('TITLE')('Email Verification')}
-        providedContacts={providedContacts}
-        maskedContacts={providedContacts}
-        onSuccess={goOn}
-      />
-    </View>
+    <SharedMFACodeForm
+      testID="MFACodeForSignin"
+      {...reports}
+      formTitle={localize('TITLE')('Email Verification')}
+      providedContacts={providedContacts}
+      maskedContacts={providedContacts}
+      onSuccess={goOn}
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -12,6 +12,7 @@ import { HEIGHT } from '../../ui/header/headerOptions';
 import { insets } from '../../ui/modal/insets';
 import { Body, Title2 } from '../../ui/text/typography';
 import { styled, theme } from '../../ui/theme/styled';
+import { keepFocus } from './keepFocus';
 
 /** The whole body of a screen; it stays above the keyboard. */
 export const Container = (props: KeyboardAvoidingViewProps) => (
@@ -25,11 +26,7 @@ export const Container = (props: KeyboardAvoidingViewProps) => (
 
 /** Scrolls the form when it is higher than the screen. */
 export const FlexContainer = ({ contentContainerStyle, ...props }: ScrollViewProps) => (
-  <ScrollView
-    keyboardShouldPersistTaps="handled"
-    {...props}
-    contentContainerStyle={[styles.content, contentContainerStyle]}
-  />
+  <ScrollView {...keepFocus} {...props} contentContainerStyle={[styles.content, contentContainerStyle]} />
 );
 
 export const Title = (props: TextProps) => (

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { DarkButton } from '../../ui/buttons/PillButtons';
 import { TextButton } from '../../ui/buttons/TextButton';
 import type { FormFields } from '../../ui/inputs/formFieldState';
@@ -32,6 +32,8 @@ export function SubmitButton({ onPress, ...button }: FormButtonProps) {
     <ExtraButton
       {...button}
       onPress={(fields) => {
+        // The errors of the fields would stay behind it.
+        Keyboard.dismiss();
         if (canSubmit()) onPress(fields);
       }}
     />

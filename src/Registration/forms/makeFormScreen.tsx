@@ -4,6 +4,7 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import type { RouteName, RouteParams, ScreenProps } from '../../config/routes';
 import { localize } from '../../localization/localize';
 import { isIOS } from '../../platform/operatingSystem';
+import { messageForError } from '../../services/account/authErrors';
 import { type AppNavigation, useAppNavigation } from '../../services/navigation/useAppNavigation';
 import { HEIGHT } from '../../ui/header/headerOptions';
 import { insets } from '../../ui/modal/insets';
@@ -88,7 +89,7 @@ function ConfiguredScreen<Name extends RouteName>({
       setErrorMessage(text || undefined);
     } catch (error) {
       setWorking(false);
-      setErrorMessage(String(error) === 'Error: Invalid line number' ? invalidNumber : connectionFailed);
+      setErrorMessage(messageForError(error) === 'Invalid line number' ? invalidNumber : connectionFailed);
     }
     setWaiting(false);
   };

@@ -1,5 +1,6 @@
 import { linkPaths } from '../../config/linkPaths';
 import type { RouteName } from '../../config/routes';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
 
 interface LinkedScreen {
   tab: RouteName;
@@ -17,6 +18,15 @@ const dashboard = (screen: RouteName): LinkedScreen => ({
   tab: 'DashboardStackNavigator',
   screen,
   parameters: ['action'],
+});
+
+/** A phone's tenant has a tab for that phone, a home's one for all devices. */
+const deviceTab =
+  whiteLabelConfiguration.tabs === 'qb-like' ? 'DeviceStackNavigator' : 'MyDevicesStackNavigator';
+const alert = (screen: RouteName, ...parameters: string[]): LinkedScreen => ({
+  tab: deviceTab,
+  screen,
+  parameters,
 });
 
 /** The screen that each link of the app opens, by the link's path. */
@@ -44,6 +54,34 @@ export const linkTable: Readonly<Record<string, LinkedScreen>> = {
     screen: 'CurrentDeviceScreen',
     parameters: ['action'],
   },
+  [`${linkPaths.alerts}app_battery_consumption`]: alert(
+    'AppBatteryConsumptionAlertScreen',
+    'app_name',
+    'app_package_name',
+    'percent_drop_by_app',
+  ),
+  [`${linkPaths.alerts}app_data_usage`]: alert(
+    'AppDataUsageAlertScreen',
+    'app_name',
+    'app_package_name',
+    'total_mobile_data_usage',
+  ),
+  [`${linkPaths.alerts}battery_health`]: alert('BatteryHealthAlertScreen', 'health_state'),
+  [`${linkPaths.alerts}battery_performance`]: alert(
+    'BatteryPerformanceAlertScreen',
+    'charge_health',
+    'sleeping_discharge_health',
+    'awake_discharge_health',
+    'level_drop_health',
+    'voltage_health',
+  ),
+  [`${linkPaths.alerts}storage`]: alert(
+    'LowStorageAlertScreen',
+    'storage_used',
+    'storage_total',
+    'cloud_storage_used',
+    'cloud_storage_total',
+  ),
 };
 
 const withoutEndSlash = (path: string) => path.replace(/\/+$/, '');
@@ -70,8 +108,9 @@ export function resolvePath(path: string): LinkTarget | undefined {
   return { tab: linked.tab, screen: linked.screen, params };
 }
 
+/** An alert has no address of its own: it is nothing without its data. */
 export function pathOf(screen: string): string | undefined {
   return Object.entries(linkTable).find(
-    ([path, linked]) => linked.screen === screen && !path.endsWith('/'),
+    ([path, linked]) => linked.screen === screen && !path.endsWith('/') && !path.startsWith(linkPaths.alerts),
   )?.[0];
 }

@@ -1,11 +1,21 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { RouteName } from '../../config/routes';
 import { navigationRef } from '../../services/navigation/navigationRef';
 import { resolvePath } from './linkTable';
 import { pathOfLink } from './pathOfLink';
 
+/** They stand alone in their tab; every other one opens over the first screen. */
+const firstScreens: readonly RouteName[] = [
+  'ExtraScreen',
+  'DashboardScreen',
+  'Dashboard',
+  'MyDevicesScreen',
+  'CurrentDeviceScreen',
+];
+
 /**
- * Opens the screen that a link names, when its tab is there. A tools screen opens over the list of tools, so that
- * Back leads there. Links that name nothing of the app are left alone.
+ * Opens the screen that a link names, when its tab is there. Back leads to the tab's first screen. Links that name
+ * nothing of the app are left alone.
  */
 export function openLink(link: string): void {
   const path = pathOfLink(link);
@@ -16,7 +26,7 @@ export function openLink(link: string): void {
     params: {
       screen: target.screen,
       params: target.params,
-      initial: target.tab !== 'ToolsStackNavigator' || target.screen === 'ExtraScreen',
+      initial: firstScreens.includes(target.screen),
       pop: true,
     },
   });

@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import type { RouteName } from '../../config/routes';
 import type { TabConfiguration } from '../../config/tenantTypes';
 import { QBHPortalStack } from '../../HomeTab/QBHPortalStack';
+import { SettingsNavigatorScreen } from '../../settings/SettingsStack';
 import { useDefaultScreenOptions } from '../../ui/header/useDefaultScreenOptions';
 import { routeScreens } from '../../ui/navigation/routeGroup';
 import { useTheme } from '../../ui/theme/ThemeProvider';
@@ -22,9 +23,9 @@ interface TabsProps {
 
 const overTheTabs = [
   ...QBHPortalStack.filter(({ name }) => name === 'QBHPortal'),
+  ...SettingsNavigatorScreen,
   ...notYetBuilt(
     'PickYourServices',
-    'SettingsStackNavigator',
     'ContentSearchStackNavigator',
     'DiagnosticsViewModalStack',
     'TechSupportStackNavigator',

@@ -1,7 +1,8 @@
 import { ClaimsStack } from '../../claims/ClaimsStack';
+import { AlertsStack } from '../../diagnostics/AlertsStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
-import { WebviewStack } from '../../Registration/consent/WebviewStack';
+import { WebviewStack } from '../../settings/webView/WebviewStack';
 import { ElectronicConsentStack } from '../../Registration/ElectronicConsentStack';
 import { PasswordResetStack } from '../../Registration/PasswordResetStack';
 import { notYetBuilt } from '../notYetBuilt';
@@ -15,6 +16,7 @@ const groups = [
   notYetBuilt('TechSupportStack'),
   WebviewStack,
   notYetBuilt('WifiScanPromptScreenStack', 'ProtectionStack', 'AlertsStack'),
+  AlertsStack,
   ClaimsStack,
   PasswordResetStack,
   notYetBuilt('DynamicBundleStack'),

@@ -1,7 +1,9 @@
 import { ClaimsStack } from '../../claims/ClaimsStack';
+import { AlertsStack } from '../../diagnostics/AlertsStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
-import { WebviewStack } from '../../Registration/consent/WebviewStack';
+import { UserAuthStackScreen } from '../../settings/SettingsStack';
+import { WebviewStack } from '../../settings/webView/WebviewStack';
 import { OnboardingStack } from '../../Registration/OnboardingStack';
 import { notYetBuilt } from '../notYetBuilt';
 import { PostRegistrationScreenStack } from './PostRegistrationScreen';
@@ -16,8 +18,10 @@ const groups = [
   notYetBuilt('TechSupportStack'),
   WebviewStack,
   notYetBuilt('WifiScanPromptScreenStack', 'ProtectionStack', 'AlertsStack'),
+  AlertsStack,
   ClaimsStack,
   notYetBuilt('DynamicBundleStack', 'ExtrasStack', 'CloudBackupStack'),
+  UserAuthStackScreen,
   notYetBuilt('AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
   OnboardingStack({}),
   notYetBuilt('DevMenuScreen'),

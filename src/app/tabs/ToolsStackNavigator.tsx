@@ -1,10 +1,12 @@
 import { ClaimsStack } from '../../claims/ClaimsStack';
 import { OnboardingStack } from '../../Registration/OnboardingStack';
+import { UserAuthStackScreen } from '../../settings/SettingsStack';
 import { notYetBuilt } from '../notYetBuilt';
 import { TabStack } from './tabStack';
 
 const groups = [
   notYetBuilt('ExtrasStack', 'CloudBackupStack', 'AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
+  UserAuthStackScreen,
   ClaimsStack,
   OnboardingStack({}),
   notYetBuilt('DynamicBundleStack', 'DevMenuScreen'),

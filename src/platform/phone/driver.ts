@@ -1,4 +1,5 @@
 import { leftBehind } from '../legacyUpgradeInfo';
+import { raiseAlerts } from '../metricsSdk';
 import { pressBack } from './back';
 import { events } from './events';
 import { facts } from './facts';
@@ -35,6 +36,8 @@ export const driver = {
   push: receive,
   openNotice,
   renewPushToken: renewToken,
+  /** What the phone finds about itself: `phone.raiseAlerts([{ code: 'STORAGE', data: {} }])` */
+  raiseAlerts,
   failRemoteRegistration: (error: Error) => events.remoteRegistrationError.emit(error),
   /** A link from another app, such as `phone.openLink('quenby://home/extras/')`. */
   openLink: events.link.emit,

@@ -1,24 +1,42 @@
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { localize } from '../../localization/localize';
+import { DarkButton } from '../buttons/PillButtons';
+import { Body } from '../text/typography';
 
 type Components<Module> = {
   // biome-ignore lint/suspicious/noExplicitAny: any component of a module can be loaded
   [Key in keyof Module]: Module[Key] extends ComponentType<any> ? Key : never;
 }[keyof Module];
 
-/** A component whose script is loaded when it is first shown: `lazyScreen(() => import('./X'), 'X')`. */
+/**
+ * A component whose script is loaded when it is first shown: `lazyScreen(() => import('./X'), 'X')`. React's own
+ * `lazy` would show the waiting for at least 300 milliseconds, however fast the script comes.
+ */
 export function lazyScreen<Module, Key extends Components<Module>>(
   load: () => Promise<Module>,
   name: Key,
   waiting: ReactNode = <Waiting />,
 ): Module[Key] {
-  const Loaded = lazy(async () => ({ default: (await load())[name] as ComponentType<object> }));
+  let Loaded: ComponentType<object> | undefined;
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, while modules load
-  const Screen = (props: object) => (
-    <Suspense fallback={waiting}>
-      <Loaded {...props} />
-    </Suspense>
-  );
+  const Screen = (props: object) => {
+    const [attempt, setAttempt] = useState(0);
+    const [failedAttempt, setFailedAttempt] = useState<number>();
+    const [, redraw] = useState(false);
+    useEffect(() => {
+      if (Loaded) return;
+      load().then(
+        (module) => {
+          Loaded = module[name] as ComponentType<object>;
+          redraw(true);
+        },
+        () => setFailedAttempt(attempt),
+      );
+    }, [attempt]);
+    if (Loaded) return <Loaded {...props} />;
+    return failedAttempt === attempt ? <Failed onRetry={() => setAttempt(attempt + 1)} /> : waiting;
+  };
   Screen.displayName = String(name);
   return Screen as Module[Key];
 }
@@ -29,6 +47,16 @@ const Waiting = () => (
   </View>
 );
 
+const Failed = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.waiting}>
+    <Body accessibilityRole="alert" style={styles.text}>
+      {localize('TITLE')('An error occurred, please check your connection and try again')}
+    </Body>
+    <DarkButton title={localize('BUTTON')('Try Again')} onPress={onRetry} />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  text: { textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { localize } from '../../../localization/localize';
 import { verifyMFAVerificationCode } from '../../../services/account/oneTimeCodes';
 import type { ServiceResult } from '../../../services/account/registrationResult';
@@ -9,7 +10,8 @@ import type { MfaContacts } from '../codeScreenParams';
 import { Presenter, type ResendOutcome } from './Presenter';
 import { resendCode } from './resendCode';
 
-export interface SharedMFACodeFormProps {
+interface SharedMFACodeFormProps {
+  testID: string;
   formTitle: string;
   /** Goes on with the customer token of a right code. */
   onSuccess: (customerToken: string) => Promise<ServiceResult>;
@@ -27,6 +29,7 @@ export interface SharedMFACodeFormProps {
 
 /** Checks a one-time code and sends new ones, whatever the code is for. */
 export function SharedMFACodeForm({
+  testID,
   formTitle,
   onSuccess,
   onCodeSubmitted,
@@ -83,15 +86,19 @@ export function SharedMFACodeForm({
   };
 
   return (
-    <Presenter
-      formTitle={formTitle}
-      email={email}
-      mfaType={mfaType}
-      maskedContacts={maskedContacts}
-      errorMessage={errorMessage}
-      onPressPrimaryButton={submit}
-      onPressSecondaryButton={resend}
-      onSubmitPartialCode={() => setErrorMessage(localize('LABEL')('Invalid code. Please try again.'))}
-    />
+    <View testID={testID} style={styles.screen}>
+      <Presenter
+        formTitle={formTitle}
+        email={email}
+        mfaType={mfaType}
+        maskedContacts={maskedContacts}
+        errorMessage={errorMessage}
+        onPressPrimaryButton={submit}
+        onPressSecondaryButton={resend}
+        onSubmitPartialCode={() => setErrorMessage(localize('LABEL')('Invalid code. Please try again.'))}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

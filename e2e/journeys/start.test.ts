@@ -1,0 +1,34 @@
+import { expect, expectScreen, openApp, test } from '../journey';
+import { registerPhone } from '../registered';
+
+test('two tenants are two apps from one build', async ({ page }) => {
+  await openApp(page, { tenant: 'home', os: 'ios' });
+  await expectScreen(page, 'Hi there, welcome to Quenby Home!');
+  await openApp(page, { tenant: 'z418', os: 'android' });
+  await expectScreen(page, 'Our users love Tarsko!');
+});
+
+test('an unknown tenant is named', async ({ page }) => {
+  await openApp(page, { tenant: 'nobody' });
+  await expectScreen(page, /There is no tenant "nobody"/);
+});
+
+test('a link is an address, Back leads to the tools, and a reload keeps the phone', async ({ page }) => {
+  await registerPhone(page);
+  await page.goto('/features/speed_check');
+  await expect(page.getByRole('heading', { name: 'SpeedTestScreen' })).toBeVisible();
+  await expect(page).toHaveURL('/features/speed_check');
+  await page.goBack();
+  await expect(page).toHaveURL('/home/extras/ExtraScreen');
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await expectScreen(page, 'How can we help you?');
+});
+
+test('a registered phone starts without a network and recovers with it', async ({ page }) => {
+  await registerPhone(page);
+  await page.route('**/backend/**', (route) => route.abort());
+  await page.reload();
+  await expect(page.getByText('How can we help you?')).toBeVisible();
+  await page.unroute('**/backend/**');
+  await expect(page.getByText('Device Help')).toBeVisible();
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { appRating } from '../../app/rating/appRating';
+import type { ReviewTrigger } from '../../app/rating/reviewTriggers';
+import { useInAppPersistence } from '../../app/rating/triggerHistory';
+import { NPSModal } from '../../features/NPSModal/NPSModal';
+import { links } from '../../platform/links';
+import { isAndroid } from '../../platform/operatingSystem';
+import { useAnalytics } from '../../services/analytics/analytics';
+import { AlertScreen } from '../alertKit/AlertScreen';
+import { AlertPrimaryActionTappedEvent } from '../alerts/alertEvents';
+import { AppAlert, type AppAlertTexts } from './AppAlert';
+import { useAppIcon } from './useAppIcon';
+
+interface AppAlertScreenProps extends AppAlertTexts {
+  code: string;
+  data: { app_package_name?: string };
+  reviewTrigger: ReviewTrigger;
+}
+
+const ignore = () => undefined;
+
+/** Leads to the phone's settings; then it is a good moment for the satisfaction survey and a rating. */
+export function AppAlertScreen({ code, data, reviewTrigger, ...texts }: AppAlertScreenProps) {
+  const analytics = useAnalytics();
+  const history = useInAppPersistence();
+  const appIconUri = useAppIcon(data.app_package_name);
+  const [isSurveyWanted, setSurveyWanted] = useState(false);
+
+  const openSettings = () => {
+    analytics.trackEvent(AlertPrimaryActionTappedEvent(code, data, 'Open settings'));
+    if (isAndroid) links.openSettings().catch(ignore);
+    setSurveyWanted(true);
+    appRating(false, reviewTrigger, history).catch(ignore);
+  };
+
+  return (
+    <>
+      <AlertScreen>
+        <AppAlert {...texts} appIconUri={appIconUri} onOpenSettingsPress={openSettings} />
+      </AlertScreen>
+      <NPSModal
+        visible={isSurveyWanted}
+        sourceEvent="Alert primary action tapped"
+        onClose={() => setSurveyWanted(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { ReviewTrigger } from '../../app/rating/reviewTriggers';
+import type { ScreenProps } from '../../config/routes';
+import { localize } from '../../localization/localize';
+import { QuenbySdk } from '../../platform/metricsSdk';
+import { OrangeBoldDescriptionText } from '../alertKit/alertTexts';
+import { formatBytes } from '../formatBytes';
+import { AppAlertScreen } from './AppAlertScreen';
+
+const label = localize('LABEL');
+
+/** One app has used much of the mobile data. */
+export function AppDataUsageAlertScreen({ route }: ScreenProps<'AppDataUsageAlertScreen'>) {
+  const data = route.params ?? {};
+  return (
+    <AppAlertScreen
+      code={QuenbySdk.AppDataUsageAlertCode}
+      data={data}
+      reviewTrigger={ReviewTrigger.APP_DATA_USAGE_DIAGNOSTIC_PRIMARY_ACTION}
+      title={localize('TITLE')('App using the most data')}
+      advice={label('Force Stop this app from the App Info settings to reduce data usage.')}
+      use={
+        <>
+          <OrangeBoldDescriptionText>{data.app_name}</OrangeBoldDescriptionText>
+          {label(' has used ')}
+          <OrangeBoldDescriptionText>{formatBytes(data.total_mobile_data_usage)}</OrangeBoldDescriptionText>{' '}
+          {label('of cellular data within the last 24 hours.')}
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { localize } from '../../localization/localize';
+import { useAppInstall } from '../../services/account/useAppInstall';
+import { useCarrier } from '../../services/carrier';
+import { type AppNavigation, useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { LoadingOverlay } from '../../ui/modal/LoadingOverlay';
+import { VerticalSpace } from '../../ui/text/VerticalSpace';
+import { Container } from '../Container';
+import { SettingsDetailItem } from '../list/SettingsDetailItem';
+import { Email } from './Email';
+import { Signout } from './Signout';
+
+const label = localize('LABEL');
+
+export function AccountSettings() {
+  const navigation = useAppNavigation();
+  const [isSigningOut, setSigningOut] = useState(false);
+  return (
+    <Container>
+      <VerticalSpace height={16} />
+      <DeviceNumber />
+      <Email navigation={navigation} />
+      <Signout setShowSpinner={setSigningOut} />
+      <DeleteAppAccount navigation={navigation} />
+      <CancelPlan navigation={navigation} />
+      <LoadingOverlay visible={isSigningOut} />
+    </Container>
+  );
+}
+
+function DeviceNumber() {
+  const lineNumber = useAppInstall()?.lineNumber;
+  return lineNumber ? <SettingsDetailItem title={label('Device Number')} description={lineNumber} /> : null;
+}
+
+const DeleteAppAccount = ({ navigation }: { navigation: AppNavigation }) =>
+  whiteLabelConfiguration.account?.hideDeleteAccount ? null : (
+    <SettingsDetailItem
+      title={label('Delete App Account')}
+      onPress={() => navigation.navigate('DeleteAccountScreen')}
+    />
+  );
+
+function CancelPlan({ navigation }: { navigation: AppNavigation }) {
+  const { hideCancelPlan } = useCarrier();
+  if (hideCancelPlan || whiteLabelConfiguration.account?.hideCancelPlan) return null;
+  return (
+    <SettingsDetailItem title={label('Cancel Plan')} onPress={() => navigation.navigate('CancelPlanScreen')} />
+  );
+}

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { localize } from '../../localization/localize';
+import { isAndroid } from '../../platform/operatingSystem';
+import {
+  isDeviceAdminEnabled,
+  removeDeviceAdminPermission,
+  requestDeviceAdminPermission,
+} from '../../Registration/deviceLock/deviceAdmin';
+import { useFeatures } from '../../services/features/features';
+import { SettingsCheckboxItem } from '../list/SettingsCheckboxItem';
+
+const ignore = () => undefined;
+
+/** Whether support may lock a lost phone. The box follows what the system has confirmed. */
+export function DeviceLockSettingsListItem() {
+  const { isDeviceLockFeatureEnabled } = useFeatures();
+  const [isAdmin, setAdmin] = useState(false);
+  useEffect(() => {
+    if (isAndroid) isDeviceAdminEnabled().then(setAdmin, ignore);
+  }, []);
+
+  const change = (isOn: boolean) => {
+    if (isOn) requestDeviceAdminPermission().then(setAdmin, ignore);
+    else removeDeviceAdminPermission().then(() => setAdmin(false), ignore);
+  };
+
+  if (!isAndroid || !isDeviceLockFeatureEnabled) return null;
+  return <SettingsCheckboxItem title={localize('LABEL')('Device Lock')} value={isAdmin} onChange={change} />;
+}

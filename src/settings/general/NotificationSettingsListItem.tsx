@@ -1,0 +1,39 @@
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { localize } from '../../localization/localize';
+import { startApplicationSettingsNotificationActivity } from '../../platform/androidSettings';
+import { links } from '../../platform/links';
+import { isIOS } from '../../platform/operatingSystem';
+import { pushMessaging } from '../../platform/pushMessaging';
+import { NOTIFICATION_PERMISSION_KEY } from '../../Registration/permissions/notificationPermission';
+import {
+  PushNotificationPermissionDeniedEvent,
+  PushNotificationPermissionGrantedEvent,
+} from '../../Registration/permissions/permissionEvents';
+import { analytics } from '../../services/analytics/analytics';
+import { getValue, storeValue } from '../../services/storage/storedValues';
+import { SettingsDetailItem } from '../list/SettingsDetailItem';
+import { NotificationsSettingTappedEvent } from '../settingsEvents';
+
+export const NotificationSettingsListItem = () =>
+  whiteLabelConfiguration.hideNotificationSettings ? null : (
+    <SettingsDetailItem title={localize('LABEL')('Notifications')} onPress={openNotificationSettings} />
+  );
+
+function openNotificationSettings(): void {
+  if (isIOS) askOrOpenSettings().catch(() => undefined);
+  else startApplicationSettingsNotificationActivity();
+  analytics.trackEvent(NotificationsSettingTappedEvent());
+}
+
+/** An iPhone asks only once; after that its settings decide. */
+async function askOrOpenSettings(): Promise<void> {
+  if ((await getValue(NOTIFICATION_PERMISSION_KEY)) === 'shown') return links.openSettings();
+  const answer = pushMessaging.requestPermission();
+  storeValue(NOTIFICATION_PERMISSION_KEY, 'shown').catch(() => undefined);
+  const isAllowed = await answer.then(
+    (permission) => permission > 0,
+    () => false,
+  );
+  const Event = isAllowed ? PushNotificationPermissionGrantedEvent : PushNotificationPermissionDeniedEvent;
+  analytics.trackEvent(Event('PushNotificationPermissionScreen'));
+}

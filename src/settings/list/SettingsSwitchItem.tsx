@@ -1,0 +1,28 @@
+import { Switch } from 'react-native';
+import { useTheme } from '../../ui/theme/ThemeProvider';
+import { Container, RowContent } from './rowPieces';
+
+interface SettingsSwitchItemProps {
+  title: string;
+  description?: string;
+  value: boolean;
+  onChange: (value: boolean) => void;
+}
+
+export function SettingsSwitchItem({ title, description, value, onChange }: SettingsSwitchItemProps) {
+  const { primary, white } = useTheme().colors;
+  return (
+    <Container>
+      <RowContent title={title} description={description}>
+        <Switch
+          accessibilityLabel={title}
+          value={value}
+          onValueChange={onChange}
+          trackColor={{ false: white, true: primary }}
+          thumbColor={white}
+          ios_backgroundColor={value ? primary : white}
+        />
+      </RowContent>
+    </Container>
+  );
+}

@@ -1,0 +1,24 @@
+import { localize } from '../../localization/localize';
+import { SettingsDetailItem } from '../list/SettingsDetailItem';
+import { SettingsSection } from '../list/SettingsSection';
+import { getLocalizedSettingTitle, SettingsType } from './settingTitles';
+
+export type AdvancedSetting = { state: 'disabled' } | { state: 'enabled'; onPress: () => void };
+
+export interface AdvancedSettings {
+  remoteSupportItem: AdvancedSetting;
+  sendDiagnosticsItem: AdvancedSetting;
+}
+
+/** Help from afar; nothing at all while none is on offer. */
+export function AdvancedSection({ settings }: { settings: AdvancedSettings }) {
+  const rows = [
+    { type: SettingsType.REMOTE_SUPPORT, item: settings.remoteSupportItem },
+    { type: SettingsType.SEND_DIAGNOSTICS, item: settings.sendDiagnosticsItem },
+  ].flatMap(({ type, item }) =>
+    item.state === 'enabled'
+      ? [<SettingsDetailItem key={type} title={getLocalizedSettingTitle(type)} onPress={item.onPress} />]
+      : [],
+  );
+  return rows.length > 0 && <SettingsSection title={localize('LABEL')('Advanced')} rows={rows} />;
+}

@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import { analytics } from '../services/analytics/analytics';
+import { useFeatures } from '../services/features/features';
+import type { AppNavigation } from '../services/navigation/useAppNavigation';
+import type { AdvancedSettings } from './sections/AdvancedSection';
+import { type TechSupport, useRemoteSupport } from './sections/useRemoteSupport';
+import { RemoteSupportSettingTappedEvent, SendDiagnosticsSettingTappedEvent } from './settingsEvents';
+
+const noSupport: TechSupport = { type: 'Disabled' };
+/** The live-support SDK isn't part of the app yet. */
+const useTechSupport = () => noSupport;
+
+export function useAdvancedSettings({ navigation }: { navigation: AppNavigation }): AdvancedSettings {
+  const support = useRemoteSupport({ useTechSupport });
+  const hasDiagnostics = useFeatures().diagnosticsFeature !== null;
+  return useMemo(
+    () => ({
+      remoteSupportItem:
+        support.state === 'enabled'
+          ? {
+              state: 'enabled',
+              onPress() {
+                analytics.trackEvent(RemoteSupportSettingTappedEvent());
+                support.start().catch(() => undefined);
+              },
+            }
+          : support,
+      sendDiagnosticsItem: hasDiagnostics
+        ? {
+            state: 'enabled',
+            onPress() {
+              analytics.trackEvent(SendDiagnosticsSettingTappedEvent());
+              navigation.navigate('SendDiagnosticsScreen', { isTabBarShown: false });
+            },
+          }
+        : { state: 'disabled' },
+    }),
+    [support, hasDiagnostics, navigation],
+  );
+}

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '../../config/routes';
+import { WebView, type WebViewHandle, type WebViewMessageEvent } from '../../platform/WebView';
+import { LoadingSpinner } from '../../ui/loading/LoadingSpinner';
+import { useTheme } from '../../ui/theme/ThemeProvider';
+import { ErrorView } from '../ErrorView';
+import { type ReportError, type SsoMethod, useSso } from './useSso';
+
+interface WebViewScreenProps extends Pick<ScreenProps<'WebViewScreen'>, 'route'> {
+  ssoMethod?: SsoMethod;
+  /** What the page says to the app: outside input. */
+  onMessage?: (event: WebViewMessageEvent) => void;
+  onError?: ReportError;
+  /** False keeps the view on its page. */
+  onUrlLoading?: (url: string) => boolean;
+  applicationNameForUserAgent?: string;
+  incognito?: boolean;
+  isFullScreenVideoEnabled?: boolean;
+}
+
+/** A site that sends the user round in circles gets no more than these. */
+const mostScripts = 5;
+
+/** A web page inside the app, such as a legal document. */
+export function WebViewScreen({
+  route,
+  ssoMethod = 'none',
+  onMessage,
+  onError,
+  onUrlLoading = () => true,
+  applicationNameForUserAgent,
+  incognito = false,
+  isFullScreenVideoEnabled = false,
+}: WebViewScreenProps) {
+  const { uri } = route.params;
+  const { lightBackground } = useTheme().colors;
+  const [state, setState] = useState<'Loading' | 'Loaded' | 'Error'>('Loading');
+  const view = useRef<WebViewHandle>(null);
+  const scripts = useRef(0);
+
+  const fail: ReportError = (description, code) => {
+    onError?.(description, code);
+    setState('Error');
+  };
+  const page = useSso(uri, ssoMethod, fail);
+
+  const onLoad = (url: string) => {
+    // The form that signs the user on has no address; the page that was asked for follows it.
+    if (url.startsWith('about:')) return;
+    setState('Loaded');
+    if (!page?.script || scripts.current >= mostScripts || !isSameSite(url, uri)) return;
+    scripts.current += 1;
+    view.current?.injectJavaScript(page.script);
+  };
+
+  if (state === 'Error') {
+    return (
+      <View style={[styles.screen, styles.centred]}>
+        <ErrorView message="Please try again." />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.screen, { backgroundColor: lightBackground }]}>
+      {page && (
+        <WebView
+          ref={view}
+          testID="web-view"
+          source={page.source}
+          style={{ backgroundColor: lightBackground }}
+          incognito={incognito}
+          allowsFullscreenVideo={isFullScreenVideoEnabled}
+          applicationNameForUserAgent={applicationNameForUserAgent}
+          onMessage={onMessage}
+          onShouldStartLoadWithRequest={({ url }) => onUrlLoading(url)}
+          onLoad={({ nativeEvent }) => onLoad(nativeEvent.url)}
+          onError={({ nativeEvent }) => fail(nativeEvent.description, nativeEvent.code)}
+        />
+      )}
+      {state === 'Loading' && (
+        <LoadingSpinner rate={1000} radius={90} style={[styles.cover, { backgroundColor: lightBackground }]} />
+      )}
+    </View>
+  );
+}
+
+const isSameSite = (url: string, other: string) => new URL(url).origin === new URL(other).origin;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  centred: { justifyContent: 'center' },
+  cover: { ...StyleSheet.absoluteFill, height: '100%' },
+});
