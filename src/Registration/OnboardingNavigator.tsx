@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { notYetBuilt } from '../app/notYetBuilt';
 import type { RouteName } from '../config/routes';
+import { WebviewStack } from '../settings/webView/WebviewStack';
 import { useDefaultScreenOptions } from '../ui/header/useDefaultScreenOptions';
 import { routeScreens } from '../ui/navigation/routeGroup';
-import { WebviewStack } from '../settings/webView/WebviewStack';
 import { OnboardingStack } from './OnboardingStack';
 
 const Stack = createNativeStackNavigator();

@@ -41,7 +41,7 @@ export interface MetricsSdk {
 
 const sdk = remember('deviceMetrics', () => ({ isInitialized: false }));
 const alertsChanged = signal<DeviceAlert[]>();
-let stopUpdates = () => undefined as void;
+let stopUpdates: (() => void) | undefined;
 
 /** The phone finds something. */
 export const raiseAlerts = (alerts: DeviceAlert[]): void => alertsChanged.emit(alerts);
@@ -59,7 +59,7 @@ export const QuenbySdk: MetricsSdk = nativeModule<MetricsSdk>('QuenbySdk') ?? {
       initializeAfterRegistration: (_options: SdkRegistrationOptions) => sdk.change({ isInitialized: true }),
       isInitialized: () => sdk.get().isInitialized,
       registerForAlertChangeUpdates(eventName: string) {
-        stopUpdates();
+        stopUpdates?.();
         stopUpdates = alertsChanged.listen((alerts) => DeviceEventEmitter.emit(eventName, alerts));
       },
       refreshAlerts: () => undefined,

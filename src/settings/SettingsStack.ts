@@ -37,12 +37,3 @@ export const SettingsStack: RouteGroup = [
   ...UserAuthStackScreen,
   ...WebviewStack,
 ];
-
-/** The settings over the tabs, where the header's button opens them. */
-export const SettingsNavigatorScreen: RouteGroup = [
-  {
-    name: 'SettingsStackNavigator',
-    component: lazyScreen(() => import('./SettingsStackNavigator'), 'SettingsStackNavigator'),
-    options: { headerShown: false },
-  },
-];

@@ -13,6 +13,12 @@ const paperlessAfterRegistration: SdkStarter = {
   start: async (install) => (await paperless()).sendPaperlessChoice(install),
 };
 
+const deviceMetrics: SdkStarter = {
+  name: 'device metrics',
+  start: async ({ legacyDeviceId }) =>
+    (await import('../../diagnostics/initializeDiagnostics')).initializeDiagnostics(legacyDeviceId),
+};
+
 /**
  * The SDKs of the features. One joins by its place in the order below, loaded when it starts:
  * `{ name: 'antivirus', start: async () => (await import('../../antivirus/…')).initialiseAvastSDK() }`.
@@ -20,12 +26,14 @@ const paperlessAfterRegistration: SdkStarter = {
 export const sdkStarters: SdkStarters = {
   // default service bundle, device metrics, device lock, chat, antivirus, backup, protection report
   atStart: [
+    deviceMetrics,
     { name: 'chat', start: () => initializeIntercom({ step: 'startup' }) },
     ...(isElectronicConsentEnabled ? [paperlessAtStart] : []),
   ],
 
   // device metrics, antivirus, backup, protection report, chat, remote support, paperless consent
   afterRegistration: [
+    deviceMetrics,
     { name: 'chat', start: () => initializeIntercom({ step: 'appInstall' }) },
     ...(isElectronicConsentEnabled ? [paperlessAfterRegistration] : []),
   ],

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import type { RouteName } from '../../config/routes';
 import type { TabConfiguration } from '../../config/tenantTypes';
 import { QBHPortalStack } from '../../HomeTab/QBHPortalStack';
-import { SettingsNavigatorScreen } from '../../settings/SettingsStack';
+import { SettingsNavigatorScreen } from '../../settings/SettingsNavigatorScreen';
 import { useDefaultScreenOptions } from '../../ui/header/useDefaultScreenOptions';
 import { routeScreens } from '../../ui/navigation/routeGroup';
 import { useTheme } from '../../ui/theme/ThemeProvider';

@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { localize } from '../../localization/localize';
 import { DescriptionBoldText, DescriptionText } from './alertTexts';
 import { OrderedList } from './OrderedList';
+import { sentence } from './sentence';
 
 const label = localize('LABEL');
+const fullStop = '.';
 
 const Step = ({ children }: PropsWithChildren) => (
   <DescriptionText style={styles.step}>{children}</DescriptionText>
 );
 
 const Tap = ({ children }: PropsWithChildren) => (
-  <Step>
-    {label('Tap')} <DescriptionBoldText>{children}</DescriptionBoldText>
-  </Step>
+  <Step>{sentence(label('Tap'), <DescriptionBoldText>{children}</DescriptionBoldText>)}</Step>
 );
 
 /** How Android's settings stop an app. */
@@ -29,10 +29,13 @@ export const ForceStopDirections = () => (
       ]}
     />
     <DescriptionText>
-      {label('Note: To see more apps, tap')}{' '}
-      <DescriptionBoldText>{label('See all apps')}</DescriptionBoldText>{' '}
-      {label("If you don't see the list, tap")} <DescriptionBoldText>{label('App info')}</DescriptionBoldText>
-      .
+      {sentence(
+        label('Note: To see more apps, tap'),
+        <DescriptionBoldText>{label('See all apps')}</DescriptionBoldText>,
+        label("If you don't see the list, tap"),
+        <DescriptionBoldText>{label('App info')}</DescriptionBoldText>,
+      )}
+      {fullStop}
     </DescriptionText>
   </View>
 );

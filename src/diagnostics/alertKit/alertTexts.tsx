@@ -5,7 +5,7 @@ import { styled, theme } from '../../ui/theme/styled';
 
 export const Section = styled(View, { marginVertical: 16, backgroundColor: theme.colors.backgroundColor });
 
-export const SectionDivider = styled(Separator, { marginVertical: 8, marginHorizontal: -16 });
+export const SectionDivider = styled(Separator, { marginVertical: 8, marginLeft: -16, marginRight: -16 });
 
 const Heading = (props: TextProps) => <Title2 accessibilityRole="header" {...props} />;
 export const SectionTitle = styled(Heading, { marginBottom: 16 });

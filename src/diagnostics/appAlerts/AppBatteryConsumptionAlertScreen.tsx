@@ -3,6 +3,7 @@ import type { ScreenProps } from '../../config/routes';
 import { localize } from '../../localization/localize';
 import { QuenbySdk } from '../../platform/metricsSdk';
 import { OrangeBoldDescriptionText } from '../alertKit/alertTexts';
+import { sentence } from '../alertKit/sentence';
 import { AppAlertScreen } from './AppAlertScreen';
 
 const label = localize('LABEL');
@@ -10,7 +11,9 @@ const label = localize('LABEL');
 /** One app has drained the battery. */
 export function AppBatteryConsumptionAlertScreen({ route }: ScreenProps<'AppBatteryConsumptionAlertScreen'>) {
   const data = route.params ?? {};
-  const { app_name, percent_drop_by_app: percentDrop } = data;
+  const app = <OrangeBoldDescriptionText>{data.app_name}</OrangeBoldDescriptionText>;
+  const percent = data.percent_drop_by_app;
+  const share = `${percent}%`;
   return (
     <AppAlertScreen
       code={QuenbySdk.AppBatteryConsumptionAlertCode}
@@ -19,16 +22,14 @@ export function AppBatteryConsumptionAlertScreen({ route }: ScreenProps<'AppBatt
       title={localize('TITLE')('App using the most power')}
       advice={label('Force Stop this app from the App Info settings to extend your battery life.')}
       use={
-        <>
-          <OrangeBoldDescriptionText>{app_name}</OrangeBoldDescriptionText>
-          {percentDrop !== undefined && (
-            <>
-              {' '}
-              {label('has used')} <OrangeBoldDescriptionText>{percentDrop}%</OrangeBoldDescriptionText>{' '}
-              {label('of your battery within the last half hour.')}
-            </>
-          )}
-        </>
+        percent === undefined
+          ? app
+          : sentence(
+              app,
+              label('has used'),
+              <OrangeBoldDescriptionText>{share}</OrangeBoldDescriptionText>,
+              label('of your battery within the last half hour.'),
+            )
       }
     />
   );

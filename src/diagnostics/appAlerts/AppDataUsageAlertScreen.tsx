@@ -3,6 +3,7 @@ import type { ScreenProps } from '../../config/routes';
 import { localize } from '../../localization/localize';
 import { QuenbySdk } from '../../platform/metricsSdk';
 import { OrangeBoldDescriptionText } from '../alertKit/alertTexts';
+import { sentence } from '../alertKit/sentence';
 import { formatBytes } from '../formatBytes';
 import { AppAlertScreen } from './AppAlertScreen';
 
@@ -18,14 +19,12 @@ export function AppDataUsageAlertScreen({ route }: ScreenProps<'AppDataUsageAler
       reviewTrigger={ReviewTrigger.APP_DATA_USAGE_DIAGNOSTIC_PRIMARY_ACTION}
       title={localize('TITLE')('App using the most data')}
       advice={label('Force Stop this app from the App Info settings to reduce data usage.')}
-      use={
-        <>
-          <OrangeBoldDescriptionText>{data.app_name}</OrangeBoldDescriptionText>
-          {label(' has used ')}
-          <OrangeBoldDescriptionText>{formatBytes(data.total_mobile_data_usage)}</OrangeBoldDescriptionText>{' '}
-          {label('of cellular data within the last 24 hours.')}
-        </>
-      }
+      use={sentence(
+        <OrangeBoldDescriptionText>{data.app_name}</OrangeBoldDescriptionText>,
+        label(' has used ').trim(),
+        <OrangeBoldDescriptionText>{formatBytes(data.total_mobile_data_usage)}</OrangeBoldDescriptionText>,
+        label('of cellular data within the last 24 hours.'),
+      )}
     />
   );
 }

@@ -16,6 +16,11 @@ export const presence = {
   },
 };
 
+/** Resolves once the app is in front. */
+export async function inFront(): Promise<void> {
+  while (state !== 'active') await new Promise<unknown>((resolve) => changed.listen(resolve));
+}
+
 /** The user goes to the home screen, and comes back with a tap on the app. */
 export async function leaveApp(): Promise<void> {
   if (onTop('homeScreen')) return;

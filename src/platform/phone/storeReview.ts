@@ -1,6 +1,7 @@
 import type { StoreReview } from '../storeReview';
 import { Whitelabel } from '../whitelabel';
 import { isDrawn } from './draw';
+import { inFront } from './presence';
 import { show } from './screen';
 import { standIn } from './standIn';
 
@@ -10,6 +11,7 @@ export const storeReview: StoreReview = standIn(
     isAvailable: () => true,
     async requestReview() {
       if (!isDrawn) return true;
+      await inFront();
       await show('dialog', {
         title: `Enjoying ${Whitelabel.longName}?`,
         message: 'Tap a star to rate it on the store.',

@@ -46,6 +46,9 @@ function CancelPlan({ navigation }: { navigation: AppNavigation }) {
   const { hideCancelPlan } = useCarrier();
   if (hideCancelPlan || whiteLabelConfiguration.account?.hideCancelPlan) return null;
   return (
-    <SettingsDetailItem title={label('Cancel Plan')} onPress={() => navigation.navigate('CancelPlanScreen')} />
+    <SettingsDetailItem
+      title={label('Cancel Plan')}
+      onPress={() => navigation.navigate('CancelPlanScreen')}
+    />
   );
 }

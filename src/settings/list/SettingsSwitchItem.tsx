@@ -1,4 +1,5 @@
 import { Switch } from 'react-native';
+import { isBrowser } from '../../platform/operatingSystem';
 import { useTheme } from '../../ui/theme/ThemeProvider';
 import { Container, RowContent } from './rowPieces';
 
@@ -21,6 +22,7 @@ export function SettingsSwitchItem({ title, description, value, onChange }: Sett
           trackColor={{ false: white, true: primary }}
           thumbColor={white}
           ios_backgroundColor={value ? primary : white}
+          {...(isBrowser && { activeThumbColor: white })}
         />
       </RowContent>
     </Container>

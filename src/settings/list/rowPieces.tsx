@@ -55,11 +55,9 @@ export const RowContent = ({ title, description, children }: PropsWithChildren<R
     <InnerContainer>
       <TextContainer>
         <DetailTitle>{title}</DetailTitle>
-        {typeof description === 'string' ? (
-          description !== '' && <DetailDescription>{description}</DetailDescription>
-        ) : (
-          description
-        )}
+        {typeof description === 'string'
+          ? description !== '' && <DetailDescription>{description}</DetailDescription>
+          : description}
       </TextContainer>
       {children && <RightHand>{children}</RightHand>}
     </InnerContainer>

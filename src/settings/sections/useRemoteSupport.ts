@@ -12,7 +12,11 @@ type RemoteSupportState = { state: 'disabled' } | { state: 'enabled'; start: Rem
 
 const disabled: RemoteSupportState = { state: 'disabled' };
 
-export function useRemoteSupport({ useTechSupport }: { useTechSupport: () => TechSupport }): RemoteSupportState {
+export function useRemoteSupport({
+  useTechSupport,
+}: {
+  useTechSupport: () => TechSupport;
+}): RemoteSupportState {
   const techSupport = useTechSupport();
   const [support, setSupport] = useState(disabled);
 

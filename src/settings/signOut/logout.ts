@@ -1,8 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { BackupSdk } from '../../platform/backupSdk';
-import { QuenbySdk } from '../../platform/deviceMetrics';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { MalwareSDK } from '../../platform/malwareSdk';
+import { MetricsCollection } from '../../platform/metricsCollection';
+import { QuenbySdk } from '../../platform/metricsSdk';
 import { isAndroid } from '../../platform/operatingSystem';
 import { revokeTokens } from '../../services/account/revokeTokens';
 import { unregister } from '../../services/client/unregister';
@@ -15,8 +16,8 @@ const ignore = () => undefined;
 export async function logout(client: ApolloClient): Promise<void> {
   if (isAndroid) {
     if (await unlessSilent(QuenbySdk.isInitialized())) {
-      QuenbySdk.disableBackgroundMonitoring().catch(ignore);
-      QuenbySdk.disableMetricsCollection().catch(ignore);
+      MetricsCollection.disableBackgroundMonitoring().catch(ignore);
+      MetricsCollection.disableMetricsCollection().catch(ignore);
     }
     await unlessSilent(MalwareSDK.deinit());
   }

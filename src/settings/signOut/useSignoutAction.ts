@@ -7,9 +7,10 @@ import { WebShield } from '../../platform/webShield';
 import { webViewData } from '../../platform/webViewData';
 import { analytics } from '../../services/analytics/analytics';
 import { mixpanelAnalyticsTracker } from '../../services/analytics/mixpanelAnalyticsTracker';
-import { useAppDispatch } from '../../services/appStore';
+import { storePromise } from '../../services/appStore';
 import { navigationActions } from '../../services/navigation/navigationState';
 import { SignOutTappedEvent } from '../account/accountEvents';
+import { forgetUser } from './forgetUser';
 import { logout } from './logout';
 import { unlessSilent } from './unlessSilent';
 
@@ -24,17 +25,18 @@ const ignore = () => undefined;
 /** Signs the user out, and starts the app anew. It doesn't guard against a second call: cover the screen. */
 export function useSignoutAction({ onStart, onEnd, onError }: SignoutCallbacks): () => void {
   const client = useApolloClient();
-  const dispatch = useAppDispatch();
 
   return useCallback(() => {
     const signOut = async () => {
       await logout(client);
+      const store = await storePromise;
+      forgetUser(store);
       mixpanelAnalyticsTracker.initializeIfNeeded().catch(ignore);
       RNIntercom.logout().catch(ignore);
       await unlessSilent(webViewData.clear()).catch(ignore);
       BackupSdk.closeApp().catch(ignore);
       onEnd();
-      dispatch(navigationActions.initial({}));
+      store.dispatch(navigationActions.initial({}));
     };
 
     if (isIOS) WebShield.removeVPNProfile().catch(ignore);
@@ -45,5 +47,5 @@ export function useSignoutAction({ onStart, onEnd, onError }: SignoutCallbacks):
       onError(error);
       BackupSdk.closeApp().catch(ignore);
     });
-  }, [client, dispatch, onStart, onEnd, onError]);
+  }, [client, onStart, onEnd, onError]);
 }

@@ -79,7 +79,11 @@ export function WebViewScreen({
         />
       )}
       {state === 'Loading' && (
-        <LoadingSpinner rate={1000} radius={90} style={[styles.cover, { backgroundColor: lightBackground }]} />
+        <LoadingSpinner
+          rate={1000}
+          radius={90}
+          style={[styles.cover, { backgroundColor: lightBackground }]}
+        />
       )}
     </View>
   );
