@@ -52,6 +52,35 @@ const articles: Record<string, Article> = {
       'Afterwards: change the address of your plan.',
     ],
   },
+  'articles/trade-in': {
+    title: 'How trade-in works',
+    lead: 'Your old device becomes credit.',
+    points: [
+      'Tell us which device it is, and in what state.',
+      'You get an offer that holds for fourteen days.',
+      'Send it in or bring it to a store. The postage is on us.',
+      'We check it and pay out the credit.',
+    ],
+  },
+  'articles/trade-in-questions': {
+    title: 'Trade-in questions',
+    lead: 'The ones that we hear most.',
+    points: [
+      'Is a cracked screen a problem? No, the offer takes it into account.',
+      'What about my photos? Back them up and reset the device before you send it.',
+      'Can I change my mind? Yes, until we have checked the device.',
+    ],
+  },
+  'articles/post-offices': {
+    title: 'Where to send it from',
+    lead: 'Any post office takes the parcel.',
+    points: ['Print the label or show it on your phone.', 'Keep the receipt until the credit is there.'],
+  },
+  'articles/recycling': {
+    title: 'Recycling',
+    lead: 'What can’t be used again is taken apart with care.',
+    points: ['All data is erased first.', 'Metals and plastics go back into production.'],
+  },
   'articles/support': {
     title: 'Personal Support',
     lead: 'Experts who stay until it works.',

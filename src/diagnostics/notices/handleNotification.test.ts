@@ -21,37 +21,37 @@ const alertTapped = ['Alert notification tapped', { Alert: alert.code, Data: ale
 const backupTapped = (extras: object) => ['Notification tapped', extras];
 const setting = { type: 'ChangeSettingCommand', extras: { key: 'wifi' } };
 
-test.each<[string, Record<string, unknown>, string | undefined, unknown[]?]>([
+test.each<[string, Record<string, unknown>, string | undefined, ...unknown[]]>([
   [
     'a pushed alert',
     { sender: 'fcm', group: 'alerts', type: 'app_data_usage', alert: JSON.stringify(alert) },
     alertLink,
-    alertTapped,
+    ...alertTapped,
   ],
   [
     'an alert of the app itself',
     { notification: { data: { group: 'alerts', type: 'app_data_usage', alert } } },
     alertLink,
-    alertTapped,
+    ...alertTapped,
   ],
   ['an alert without its data', { sender: 'fcm', group: 'alerts', type: 'storage' }, undefined],
   [
     'a backup reminder',
     { sender: 'fcm', group: 'backup', type: 'home', action: 'start-backup' },
     'quenby://home/extras/backup/home?action=start-backup',
-    backupTapped({ Auto: true, Which: 'Backup reminder' }),
+    ...backupTapped({ Auto: true, Which: 'Backup reminder' }),
   ],
   [
     'a running backup',
     { notification: { notificationId: 'backup', data: { group: 'backup', type: 'home' } } },
     'quenby://home/extras/backup/home?action=',
-    backupTapped({ Which: 'Backup in-progress' }),
+    ...backupTapped({ Which: 'Backup in-progress' }),
   ],
   [
     'a running restore',
     { sender: 'fcm', group: 'restore', type: 'home' },
     'quenby://home/extras/restore/',
-    backupTapped({ Which: 'Restore in-progress' }),
+    ...backupTapped({ Which: 'Restore in-progress' }),
   ],
   [
     'a restore that only its id tells',
@@ -78,13 +78,16 @@ test.each<[string, Record<string, unknown>, string | undefined, unknown[]?]>([
     'a setting that was asked for in the background',
     { notification: { data: { group: 'commands', type: 'settings', command: setting } } },
     undefined,
-    ['Device command notification tapped', { Which: 'Change setting' }],
+    'Device command notification tapped',
+    { Which: 'Change setting' },
   ],
   ['an unknown group', { sender: 'fcm', group: 'constructor', type: 'home' }, undefined],
   ['an unmarked message', { group: 'alerts', type: 'app_data_usage', alert }, undefined],
-])('%s', async (_, data, link, event) => {
+])('%s', async (_, data, link, ...event) => {
   handleNotification(data);
   await settled();
   expect(opened).toEqual(link ? [link] : []);
-  expect(trackEvent.mock.calls.map(([{ name, extras }]) => [name, extras])).toEqual(event ? [event] : []);
+  expect(trackEvent.mock.calls.map(([{ name, extras }]) => [name, extras])).toEqual(
+    event.length > 0 ? [event] : [],
+  );
 });

@@ -66,7 +66,7 @@ export function FloatingSheet({
           <LightBorderedButton
             title={secondaryButtonText}
             onPress={() => onPressSecondaryButton?.()}
-            style={[styles.button, styles.first]}
+            style={styles.button}
           />
         )}
         {primaryButtonText && (
@@ -74,7 +74,7 @@ export function FloatingSheet({
             title={primaryButtonText}
             onPress={() => onPressPrimaryButton?.()}
             accessibilityRole={primaryButtonAccessibilityRole}
-            style={[styles.button, styles.last]}
+            style={styles.button}
           />
         )}
       </View>
@@ -87,8 +87,6 @@ const styles = StyleSheet.create({
   exit: { alignSelf: 'flex-end' },
   content: { flexGrow: 0, alignSelf: 'stretch' },
   title: { marginBottom: 10 },
-  buttons: { flexDirection: 'row', alignSelf: 'stretch' },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 16 },
   button: { flex: 1, marginTop: 24 },
-  first: { marginRight: 8 },
-  last: { marginLeft: 8 },
 });
