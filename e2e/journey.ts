@@ -23,6 +23,20 @@ export async function expectScreen(page: Page, text: string | RegExp): Promise<v
   expect(faults, `accessibility of “${text}”`).toEqual([]);
 }
 
+export const press = (page: Page, button: string | RegExp) =>
+  page.getByRole('button', { name: button, exact: true }).click();
+
+/** Types into fields by their labels. */
+export async function fillIn(page: Page, fields: Record<string, string>): Promise<void> {
+  for (const [label, text] of Object.entries(fields)) {
+    await page.getByRole('textbox', { name: new RegExp(`^${label}`) }).fill(text);
+  }
+}
+
+/** Answers what the phone itself asks over the app. */
+export const answer = (page: Page, button: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name: button, exact: true }).click();
+
 /** A journey also fails on an uncaught error in the page. */
 export const test = base.extend<{ noErrors: undefined }>({
   noErrors: [

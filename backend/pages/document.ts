@@ -74,7 +74,7 @@ export function document(title: string, body: Html, script = new Html('')): Resp
 <style>${style}</style>
 </head>
 <body>
-<main>${body}</main>
+<main aria-label="${title}">${body}</main>
 <script>${messages}${script}</script>
 </body>
 </html>`;

@@ -1,5 +1,5 @@
 import { expect, expectScreen, openApp, test } from '../journey';
-import { registerPhone } from '../registered';
+import { registerPhone } from '../onboarding';
 
 test('two tenants are two apps from one build', async ({ page }) => {
   await openApp(page, { tenant: 'home', os: 'ios' });

@@ -29,7 +29,7 @@ export function ProminentDisclosureDialog({ visible, onCancel, onContinue }: Pro
       accessibilityLabel={title}
       style={styles.box}
     >
-      <ScrollView style={styles.scroll}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Title3 accessibilityRole="header">{title}</Title3>
         <Body style={styles.text}>
           {whiteLabelConfiguration.isUserRegistrationAllowed
@@ -59,6 +59,8 @@ export function ProminentDisclosureDialog({ visible, onCancel, onContinue }: Pro
 const styles = StyleSheet.create({
   box: { width: '90%', padding: 24 },
   scroll: { flexGrow: 0 },
+  // The buttons' touch areas reach below their texts, and would make a short text scroll.
+  content: { paddingBottom: 6 },
   text: { marginVertical: 16 },
   row: { flexDirection: 'row', justifyContent: 'flex-end' },
   stacked: { alignItems: 'flex-end' },

@@ -11,7 +11,7 @@ interface SettingsSwitchItemProps {
 }
 
 export function SettingsSwitchItem({ title, description, value, onChange }: SettingsSwitchItemProps) {
-  const { primary, white } = useTheme().colors;
+  const { primary, white, switchTrackDisabledColor: off } = useTheme().colors;
   return (
     <Container>
       <RowContent title={title} description={description}>
@@ -19,9 +19,9 @@ export function SettingsSwitchItem({ title, description, value, onChange }: Sett
           accessibilityLabel={title}
           value={value}
           onValueChange={onChange}
-          trackColor={{ false: white, true: primary }}
+          trackColor={{ false: off, true: primary }}
           thumbColor={white}
-          ios_backgroundColor={value ? primary : white}
+          ios_backgroundColor={value ? primary : off}
           {...(isBrowser && { activeThumbColor: white })}
         />
       </RowContent>

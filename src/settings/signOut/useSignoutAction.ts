@@ -6,11 +6,10 @@ import { isIOS } from '../../platform/operatingSystem';
 import { WebShield } from '../../platform/webShield';
 import { webViewData } from '../../platform/webViewData';
 import { analytics } from '../../services/analytics/analytics';
-import { mixpanelAnalyticsTracker } from '../../services/analytics/mixpanelAnalyticsTracker';
 import { storePromise } from '../../services/appStore';
 import { navigationActions } from '../../services/navigation/navigationState';
 import { SignOutTappedEvent } from '../account/accountEvents';
-import { forgetUser } from './forgetUser';
+import { forgetAnalyticsIdentity, forgetUser } from './forgetUser';
 import { logout } from './logout';
 import { unlessSilent } from './unlessSilent';
 
@@ -31,7 +30,7 @@ export function useSignoutAction({ onStart, onEnd, onError }: SignoutCallbacks):
       await logout(client);
       const store = await storePromise;
       forgetUser(store);
-      mixpanelAnalyticsTracker.initializeIfNeeded().catch(ignore);
+      forgetAnalyticsIdentity(store).catch(ignore);
       RNIntercom.logout().catch(ignore);
       await unlessSilent(webViewData.clear()).catch(ignore);
       BackupSdk.closeApp().catch(ignore);

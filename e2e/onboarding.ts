@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test';
+import { answer, expect, expectScreen, openApp, press } from './journey';
+
+export async function agree(page: Page): Promise<void> {
+  await expectScreen(page, 'We want you to understand how we handle your data.');
+  for (const box of await page.getByRole('checkbox').all()) await box.check();
+  await press(page, 'Agree & Continue');
+}
+
+/** An e-mail address that nobody has signed up with. */
+export const newAddress = (name: string) => `${name}.${Date.now()}@example.com`;
+
+/** Takes a new Quenby phone to its dashboard the quickest way: by a phone number. */
+export async function registerPhone(page: Page, phoneNumber = '2025550143'): Promise<void> {
+  await openApp(page, { tenant: 'qb3', os: 'android' });
+  await press(page, 'Arvolt');
+  await press(page, /Get Started/);
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await press(page, 'Agree & Continue');
+  await page.getByText('None of the above').click();
+  await page.getByRole('textbox', { name: 'Phone Number' }).fill(phoneNumber);
+  await press(page, 'Submit');
+  await answer(page, 'Allow');
+  await expect(page.getByText('How can we help you?')).toBeVisible();
+}
