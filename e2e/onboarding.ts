@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, expectScreen, openApp, press } from './journey';
+import { drive, expect, expectScreen, openApp, press } from './journey';
 
 export async function agree(page: Page): Promise<void> {
   await expectScreen(page, 'We want you to understand how we handle your data.');
@@ -14,12 +14,12 @@ export const newAddress = (name: string) => `${name}.${Date.now()}@example.com`;
 export async function registerPhone(page: Page, phoneNumber = '2025550143'): Promise<void> {
   await openApp(page, { tenant: 'qb3', os: 'android' });
   await press(page, 'Arvolt');
+  await drive(page, "prepareAnswer('notifications', 'grant')");
   await press(page, /Get Started/);
   for (const box of await page.getByRole('checkbox').all()) await box.click();
   await press(page, 'Agree & Continue');
   await page.getByText('None of the above').click();
   await page.getByRole('textbox', { name: 'Phone Number' }).fill(phoneNumber);
   await press(page, 'Submit');
-  await answer(page, 'Allow');
   await expect(page.getByText('How can we help you?')).toBeVisible();
 }

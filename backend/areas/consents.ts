@@ -37,6 +37,10 @@ export function makeConsents(): Resolvers {
         choices.set(digitsOf(params.mobileNumber), params);
         return { success: true };
       },
+      toggleUserAnalytics(_, __, context) {
+        const install = requireInstall(context);
+        return { success: lineCaseOf(install.lineNumber) !== 'changesRefused' };
+      },
     },
   };
 }

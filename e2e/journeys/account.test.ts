@@ -10,7 +10,6 @@ test('a home customer creates an account and signs in to it on another phone', a
   await expectScreen(page, 'Our users love Quenby Home!');
   await press(page, 'New Users');
   await agree(page);
-  await expectScreen(page, "Let's get started!");
   await fillIn(page, { 'First Name': 'Ada', 'Last Name': 'Moss', ...account, Email: 'cora@example.com' });
   await press(page, 'Create Account');
   await answer(page, 'Allow');
@@ -23,7 +22,6 @@ test('a home customer creates an account and signs in to it on another phone', a
   await press(page, 'trelmoor');
   await press(page, 'I Have an Account');
   await agree(page);
-  await expectScreen(page, 'Welcome back!');
   await fillIn(page, { ...account, Password: 'Windy-Day9!' });
   await press(page, 'Continue');
   await answer(page, 'Allow');

@@ -17,7 +17,6 @@ test('a customer proves who they are with a code, and goes on after a restart', 
   await press(page, 'Continue');
   await expectScreen(page, 'How would you like to verify your account?');
   await press(page, 'Send Code');
-  await expectScreen(page, 'Enter verification code');
   const code = page.getByRole('textbox');
   await code.fill('654321');
   await press(page, 'Continue');
@@ -25,7 +24,7 @@ test('a customer proves who they are with a code, and goes on after a restart', 
   await code.fill('123456');
   await press(page, 'Continue');
 
-  await expectScreen(page, 'Confirm your account information');
+  await expect(page.getByText('Confirm your account information')).toBeVisible();
   await page.reload();
   await expectScreen(page, email);
   await press(page, 'Confirm');

@@ -15,7 +15,7 @@ test('a required update leads to the store and nowhere else', async ({ page }) =
 test('the second start of a month asks for a rating', async ({ page }) => {
   await registerPhone(page, '2025550189');
   await page.reload();
-  await expectScreen(page, 'Enjoying Quenby?');
+  await expectScreen(page, 'Enjoying Quenby Mobile?');
   await answer(page, 'Not Now');
   await press(page, 'Device Help');
 });

@@ -9,12 +9,12 @@ test('a repair customer is known by plan and invoice number', async ({ page }) =
   await expectScreen(page, 'This app requires contact information');
   await answer(page, 'Continue');
 
-  await expectScreen(page, "What's your Vistrel number and invoice number?");
   await fillIn(page, { 'Vistrel Number': '000000000000', 'Invoice Number': '5554443' });
   await press(page, 'Submit');
   await answer(page, 'Allow');
   await expectScreen(page, 'Record not found');
   await press(page, 'Got it');
+  await expectScreen(page, "What's your Vistrel number and invoice number?");
   await expect(page.getByRole('textbox', { name: 'Invoice Number' })).toHaveValue('5554443');
   await fillIn(page, { 'Vistrel Number': '011122273280' });
   await press(page, 'Submit');

@@ -1,11 +1,12 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
+import { StatusBar, type StatusBarStyle, StyleSheet } from 'react-native';
 import { longName } from '../config/nativeTenantValues';
 import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
 import { useRequestNotificationPermissions } from '../diagnostics/notices/useRequestNotificationPermissions';
 import { splashScreen } from '../platform/splashScreen';
 import { navigationRef } from '../services/navigation/navigationRef';
+import { Underlay } from '../ui/portal/Portal';
 import { useTheme } from '../ui/theme/ThemeProvider';
 import { linkingOptions } from './navigation/linkingOptions';
 import { RootNavigator } from './navigation/RootNavigator';
@@ -35,7 +36,7 @@ export function UIRoot() {
   useIncomingLinks();
   useBackButton();
   return (
-    <View role="main" style={styles.app}>
+    <Underlay role="main" style={styles.app}>
       <AppStatusBar />
       <NavigationContainer
         ref={navigationRef}
@@ -48,7 +49,7 @@ export function UIRoot() {
       >
         <RootNavigator />
       </NavigationContainer>
-    </View>
+    </Underlay>
   );
 }
 

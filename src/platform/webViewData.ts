@@ -1,4 +1,3 @@
-import { Networking } from 'react-native';
 import { isSimulated } from './phone/isSimulated';
 import { nativeModule } from './phone/nativeModule';
 import { standIn } from './phone/standIn';
@@ -11,7 +10,11 @@ export interface WebViewData {
 
 /** Android's web views share their cookies with the app's requests. */
 const onPhone: WebViewData = {
-  clear: () => new Promise((resolve) => Networking.clearCookies(() => resolve())),
+  clear: () =>
+    new Promise((resolve) => {
+      const { Networking } = require('react-native') as typeof import('react-native');
+      Networking.clearCookies(() => resolve());
+    }),
 };
 
 /** A browser keeps the cookies of embedded pages out of the app's reach; they end with their visit. */

@@ -47,11 +47,25 @@ export const signOut = () => sdk.signOut();
 export const isAuthenticated = () => sdk.isAuthenticated();
 export const getAccessToken = () => sdk.getAccessToken();
 export const getIdToken = () => sdk.getIdToken();
-export const refreshTokens = () => sdk.refreshTokens();
 export const revokeAccessToken = () => sdk.revokeAccessToken();
 export const revokeIdToken = () => sdk.revokeIdToken();
 export const revokeRefreshToken = () => sdk.revokeRefreshToken();
-export const clearTokens = () => sdk.clearTokens();
+
+let refresh: ReturnType<typeof sdk.refreshTokens> | undefined;
+
+/** A refresh token is good for one refresh, so whoever asks while one is under way gets the same tokens. */
+export function refreshTokens(): ReturnType<typeof sdk.refreshTokens> {
+  refresh ??= sdk.refreshTokens().finally(() => {
+    refresh = undefined;
+  });
+  return refresh;
+}
+
+/** Also takes back the tokens of a refresh that is still under way. */
+export async function clearTokens(): Promise<void> {
+  refresh?.then(() => sdk.clearTokens()).catch(() => undefined);
+  await sdk.clearTokens();
+}
 
 /** A subscription to one event of the SDK, with the fields named as the app names them. */
 const subscription =

@@ -17,7 +17,8 @@ const label = localize('LABEL');
 export function PDFViewer() {
   const { primary } = useTheme().colors;
   const [canShow, setCanShow] = useState(true);
-  const { data, error, loading, refetch } = useQuery(GET_CONTRACT_PDF);
+  // The cache is stored in the clear, and can't hold much.
+  const { data, error, loading, refetch } = useQuery(GET_CONTRACT_PDF, { fetchPolicy: 'no-cache' });
   const content = data?.contractPdf?.fileContent;
   const retry = () => {
     setCanShow(true);

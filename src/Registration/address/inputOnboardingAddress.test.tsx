@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { TestInstance } from 'test-renderer';
 import type { CustomerAddress } from '../../services/account/customerInfo';
 import { type AddressSuggestion, addressAutocompleteSearch, addressLookupByPlaceId } from './addressLookup';
 import { InputOnboardingAddress } from './InputOnboardingAddress';
@@ -22,8 +21,7 @@ const suggest = (primaryText: string): AddressSuggestion => ({
   placeId: primaryText,
 });
 
-/** Its frame has the same label. */
-const field = (label: string) => screen.getAllByLabelText(`${label} textfield.`)[1] as TestInstance;
+const field = (label: string) => screen.getByLabelText(`${label} textfield.`);
 const fields = ['Address Line 1', 'Address Line 2', 'City', 'State', 'Zip Code/Postal Code'];
 const values = () => fields.map((label) => field(label).props.value);
 const type = (label: string, text: string) => fireEvent.changeText(field(label), text);

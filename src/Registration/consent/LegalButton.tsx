@@ -34,12 +34,13 @@ export function LegalButton({
   testID,
 }: LegalButtonProps) {
   const { colors } = useTheme();
+  const lineColor = colors.divider ?? colors.separator;
   const label = localize('LABEL');
   const accessibleText = text.replaceAll('*', '');
   const place = { accessibleText, checkboxPosition: String(index + 1), total: String(total) };
   return (
     <>
-      <Separator color={colors.separator} />
+      <Separator color={lineColor} />
       <View style={styles.row}>
         <Checkbox
           testID={testID}
@@ -64,7 +65,7 @@ export function LegalButton({
           <Chevron fill={colors.chevronColor} />
         </Touchable>
       </View>
-      {index === total - 1 && <Separator color={colors.separator} />}
+      {index === total - 1 && <Separator color={lineColor} />}
     </>
   );
 }

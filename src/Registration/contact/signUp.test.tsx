@@ -1,5 +1,4 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import type { TestInstance } from 'test-renderer';
 import { phone } from '../../platform/phone/phone';
 import { customerContactInfo } from '../../services/account/customerContactInfo';
 import {
@@ -32,9 +31,8 @@ const openContact = (customerInfo: CustomerInfoCache) =>
     'MFAPasswordScreen',
   );
 
-/** The frame of a field has the same label. */
 const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getAllByLabelText(`${label} textfield.`)[1] as TestInstance, text);
+  fireEvent.changeText(screen.getByLabelText(`${label} textfield.`), text);
 const edit = (card: string) => fireEvent.press(within(screen.getByTestId(card)).getByText('EDIT'));
 
 beforeEach(() => {

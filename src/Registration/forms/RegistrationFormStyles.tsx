@@ -50,6 +50,7 @@ export const BottomView = styled(View, { marginTop: 'auto', paddingTop: 16 });
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  content: { flexGrow: 1, padding: 24 },
+  // The pill at the end has a margin of its own.
+  content: { flexGrow: 1, padding: 24, paddingBottom: 12 + insets.bottom },
   title: { marginBottom: 8 },
 });

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { InlineLink } from '../../ui/text/InlineLink';
 import { Body } from '../../ui/text/typography';
 import { useTheme } from '../../ui/theme/ThemeProvider';
 import { Checkbox } from '../consent/Checkbox';
@@ -28,9 +29,9 @@ export function DescriptiveCheckbox({
       <Checkbox testID={testID} accessibilityLabel={text} selected={agreedTo} onValueChange={setAgreedTo} />
       <Body style={styles.text}>
         {before}
-        <Text accessibilityRole="link" onPress={onOpen} style={{ color: colors.primary }}>
+        <InlineLink onPress={onOpen} style={{ color: colors.primary }}>
           {hyperLinkText}
-        </Text>
+        </InlineLink>
         {after.join(hyperLinkText)}
       </Body>
     </View>

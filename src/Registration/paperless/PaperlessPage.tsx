@@ -9,7 +9,7 @@ export function PaperlessPage({ children }: PropsWithChildren) {
   return (
     <ScrollView
       style={{ backgroundColor: colors.backgroundColor }}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
     >
       {children}
     </ScrollView>

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import type { CarrierConfiguration } from '../../config/tenantTypes';
 import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { OnboardingNavigator } from '../../Registration/OnboardingNavigator';
 import { useAppSelector } from '../../services/appStore';
 import { getCarrier } from '../../services/carrier';
 import type { NavigationState, NavigatorName } from '../../services/navigation/navigationState';
@@ -8,10 +9,6 @@ import { lazyScreen } from '../../ui/navigation/lazyScreen';
 import { missingNavigators } from '../notYetBuilt';
 import { InitialScreen } from './InitialScreen';
 
-const OnboardingNavigator = lazyScreen(
-  () => import('../../Registration/OnboardingNavigator'),
-  'OnboardingNavigator',
-);
 const DefaultTabNavigator = lazyScreen(() => import('../tabs/DefaultTabNavigator'), 'DefaultTabNavigator');
 const NotYetBuiltNavigator = lazyScreen(() => import('./NotYetBuiltNavigator'), 'NotYetBuiltNavigator');
 

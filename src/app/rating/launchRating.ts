@@ -1,6 +1,5 @@
 import type { Features } from '../../config/features/featureTypes';
 import { getFeatures } from '../../services/features/features';
-import { appRating } from './appRating';
 import {
   getMonthlyLaunchCount,
   getSavedMonth,
@@ -8,7 +7,7 @@ import {
   saveMonthlyLaunchCount,
   saveMonthlySpeedCheckCount,
 } from './launchCounts';
-import { ReviewTrigger } from './reviewTriggers';
+import type { ReviewTrigger } from './reviewTriggers';
 import type { TriggerHistory } from './triggerHistory';
 
 /** Asks for a rating once the app has run for as long as the server says, in seconds. */
@@ -20,7 +19,7 @@ export async function startSessionDurationCounter(history: TriggerHistory): Prom
     elapsed += 1;
     if (elapsed < seconds) return;
     clearInterval(timer);
-    ask(ReviewTrigger.AVERAGE_SESSION_SPENT, history);
+    ask('average session spent', history);
   }, 1000);
 }
 
@@ -29,8 +28,7 @@ export async function triggerAppRating(history: TriggerHistory): Promise<void> {
   const savedMonth = await getSavedMonth();
   const launches = await getMonthlyLaunchCount();
   if (savedMonth === new Date().getMonth()) {
-    if ((await thresholds())?.monthlyAppLaunchCount === launches)
-      ask(ReviewTrigger.MONTHLY_APP_LAUNCH, history);
+    if ((await thresholds())?.monthlyAppLaunchCount === launches) ask('monthly app launch', history);
     return;
   }
   saveCurrentMonth();
@@ -50,6 +48,7 @@ async function thresholds(): Promise<Features['inAppRatingThresold']> {
   }
 }
 
+/** Few starts ask, so what asks is loaded then. */
 const ask = (trigger: ReviewTrigger, history: TriggerHistory): void => {
-  appRating(false, trigger, history).catch(() => undefined);
+  import('./appRating').then(({ appRating }) => appRating(false, trigger, history)).catch(() => undefined);
 };

@@ -19,6 +19,11 @@ const deviceMetrics: SdkStarter = {
     (await import('../../diagnostics/initializeDiagnostics')).initializeDiagnostics(legacyDeviceId),
 };
 
+const deviceLock: SdkStarter = {
+  name: 'device lock',
+  start: async () => (await import('../../diagnostics/initializeDeviceLock')).initializeDeviceLock(),
+};
+
 /**
  * The SDKs of the features. One joins by its place in the order below, loaded when it starts:
  * `{ name: 'antivirus', start: async () => (await import('../../antivirus/…')).initialiseAvastSDK() }`.
@@ -27,6 +32,7 @@ export const sdkStarters: SdkStarters = {
   // default service bundle, device metrics, device lock, chat, antivirus, backup, protection report
   atStart: [
     deviceMetrics,
+    deviceLock,
     { name: 'chat', start: () => initializeIntercom({ step: 'startup' }) },
     ...(isElectronicConsentEnabled ? [paperlessAtStart] : []),
   ],

@@ -23,10 +23,16 @@ function open(): Promise<IDBDatabase> {
       };
       resolve(request.result);
     };
-    request.onerror = () => reject(request.error);
+    request.onerror = () => {
+      opened = undefined;
+      reject(request.error);
+    };
   });
   return opened;
 }
+
+// The app asks for a secret before it shows its first screen.
+open().catch(() => undefined);
 
 async function run<Result>(
   table: string,

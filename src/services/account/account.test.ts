@@ -6,7 +6,7 @@ import { type AppStore, storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { startClient } from '../client/startClient';
 import { unregister } from '../client/unregister';
-import { createOktaConfig, getAccessToken } from '../okta';
+import { clearTokens, createOktaConfig, getAccessToken, refreshTokens } from '../okta';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
 import { getSecureToken, tokenKeys } from '../registration/secureTokens';
 import { connectLocalServers } from '../testing/localServers';
@@ -161,6 +161,33 @@ describe('accounts on the product’s own server', () => {
     expect(await getSecureToken('USER_ACCESS_TOKEN')).toBeTruthy();
   });
 
+  test('an attempt that fails late takes nothing from a later one', async () => {
+    const release = servers.hold('registerUser');
+    const signUp = registerSeverCoreUser('cora@example.com', password, 'register', '2025550150');
+    await waitFor(() => expect(servers.sent('registerUser')).toHaveLength(1));
+    expect(await registerSeverCoreUser('cora@example.com', password, 'signIn', '2025550150')).toEqual({
+      success: true,
+    });
+    release();
+    expect(await signUp).toMatchObject({ success: false });
+    expect(await getSecureToken('USER_ACCESS_TOKEN')).toBeTruthy();
+  });
+
+  test('knows the user better than an answer that was under way before', async () => {
+    await registerNewAppInstall('2025550150', 'default');
+    await servers.idle();
+    const { registration } = store.getState();
+    const appInstall = registration.registered ? registration.appInstall : undefined;
+    const release = servers.hold('getAppInstallInfo');
+    store.dispatch({ type: 'REGISTRATION/INITIALIZE', appInstall });
+    const outcome = registerSeverCoreUser('cora@example.com', password, 'signIn');
+    await waitFor(() => expect(servers.sent('signInToUser')).toHaveLength(1));
+    release();
+    expect(await outcome).toEqual({ success: true });
+    await servers.idle();
+    expect(user()).toMatchObject({ email: 'cora@example.com', verified: true });
+  });
+
   test('is no success when the registration ends meanwhile', async () => {
     await registerNewAppInstall('2025550150', 'default');
     await servers.idle();
@@ -236,11 +263,34 @@ test('tells whether a contact has an account', async () => {
   expect(await isCached('cora@example.com')).toBe(false);
 });
 
-test('a sign-out forgets the identity provider’s tokens also without a connection', async () => {
-  await signInOkta('cora@example.com', password);
-  expect(await getAccessToken()).toMatchObject({ access_token: expect.any(String) });
-  servers.isReachable = false;
-  await revokeTokens();
-  await expect(getAccessToken()).rejects.toThrow();
-  expect(await getPendingSignUp()).toBeNull();
+describe('a sign-out forgets the identity provider’s tokens', () => {
+  beforeEach(async () => {
+    await signInOkta('cora@example.com', password);
+    await servers.idle();
+    expect(await getAccessToken()).toMatchObject({ access_token: expect.any(String) });
+  });
+  afterEach(() => expect(getAccessToken()).rejects.toThrow());
+
+  test('without a connection', async () => {
+    servers.isReachable = false;
+    await revokeTokens();
+    expect(await getPendingSignUp()).toBeNull();
+  });
+
+  test('while a server doesn’t answer', async () => {
+    const release = servers.hold('signout');
+    jest.useFakeTimers();
+    const end = revokeTokens();
+    await jest.advanceTimersByTimeAsync(5000);
+    jest.useRealTimers();
+    await end;
+    release();
+  });
+
+  test('and those of a refresh that is still under way, which all share who ask for it', async () => {
+    const late = Promise.all([refreshTokens(), refreshTokens()]);
+    await clearTokens();
+    await late;
+    await servers.idle();
+  });
 });

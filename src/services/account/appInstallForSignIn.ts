@@ -5,17 +5,25 @@ import { registerNewAppInstall } from '../registration/registerAppInstall';
 import { parseAuthError } from './authErrors';
 import { type RegistrationOutcome, type ServiceResult, unknown } from './registrationResult';
 
+let attempts = 0;
+
 /**
  * Registers this phone for a sign-in or a sign-up, unless it is registered already. The answer is what to call
  * when the attempt fails: it takes back the install that this call made, and no other. Null when there is none.
+ * An install that a later attempt has found and used stays.
  */
 export async function prepareAppInstall(lineNumber?: string): Promise<(() => void) | null> {
+  attempts += 1;
+  const attempt = attempts;
   const store = await storePromise;
   // After a failed attempt the state still tells of the install that was taken back with its tokens.
   const hasInstall = await getAccessToken(store.getState().registration, 'appInstall');
   if (hasInstall || !lineNumber) return () => undefined;
   const isRegistered = await registerNewAppInstall(lineNumber, await getCarrierId()).catch(() => false);
-  return isRegistered ? () => store.dispatch({ type: 'REGISTRATION/CLEANUP_APP_INSTALL' }) : null;
+  if (!isRegistered) return null;
+  return () => {
+    if (attempt === attempts) store.dispatch({ type: 'REGISTRATION/CLEANUP_APP_INSTALL' });
+  };
 }
 
 /** Runs what a form has started, with the install that it needs, and answers with what the form shows. */

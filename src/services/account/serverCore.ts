@@ -1,6 +1,6 @@
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
-import { refreshAppInstallInfo } from '../features/features';
+import { refreshInstall } from '../registration/startRegistered';
 import { LOG_IN, REGISTER } from './accounts.graphql';
 import { prepareAppInstall } from './appInstallForSignIn';
 import { errors, messageForError } from './authErrors';
@@ -47,7 +47,7 @@ async function authenticate(email: string, password: string, mode: Mode): Promis
 
   const { user, userTokenResponse } = payload;
   // The account exists by now: without the refresh, the next start brings the install up to date.
-  await refreshAppInstallInfo().catch(() => false);
+  await refreshInstall();
   const { registration } = store.getState();
   // It may have ended meanwhile, and then there is nothing to sign in to.
   if (!registration.registered) return false;

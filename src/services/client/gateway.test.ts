@@ -143,6 +143,49 @@ describe('an answer "restricted"', () => {
   });
 });
 
+test('a request that is tried again doesn’t go out under a newer registration', async () => {
+  await register('2025550143');
+  servers.cutOff.add('getFeatureConfiguration');
+  const late = askForFeatures();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await registerNewAppInstall('2025550144', 'default');
+  servers.cutOff.clear();
+  await expect(late).rejects.toThrow();
+  expect(servers.sent('getFeatureConfiguration')).toEqual([]);
+});
+
+describe('an answer of the gateway', () => {
+  const { fetch } = globalThis;
+  afterEach(() => {
+    globalThis.fetch = fetch;
+    jest.useRealTimers();
+  });
+
+  test('is read also when a refusal has a status of its own', async () => {
+    await register('2025550143');
+    letAccessTokensExpire();
+    globalThis.fetch = async (...request) => {
+      const text = await (await fetch(...request)).text();
+      const headers = { 'content-type': 'application/json; charset=utf-8' };
+      return new Response(text, { status: text.includes('"errors"') ? 401 : 200, headers });
+    };
+    expect(await refreshAppInstallInfo()).toBe(true);
+    expect(servers.sent('refreshToken')).toHaveLength(1);
+  });
+
+  test('is waited for only so long, once, also when it has begun', async () => {
+    await register('2025550143');
+    const endless = jest.fn(async () => new Response(new ReadableStream()));
+    globalThis.fetch = endless;
+    jest.useFakeTimers();
+    const failure = askForFeatures().catch(({ message }) => message);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await failure).toBe('Network request failed');
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(endless).toHaveBeenCalledTimes(1);
+  });
+});
+
 test('a sign-out leaves nothing in the cache, also not of an answer that comes before it ends', async () => {
   await register('2025550143');
   const client = await clientPromise;

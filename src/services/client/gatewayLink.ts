@@ -1,10 +1,18 @@
 import { ApolloLink } from '@apollo/client';
 import { RetryLink } from '@apollo/client/link/retry';
 import { errorLink } from './links/errorLink';
+import { tooSlow } from './links/gatewayFetch';
 import { httpLink } from './links/httpLink';
 import { localeLink } from './links/localeLink';
 import { retryableErrorLink } from './links/retryableErrorLink';
 
 /** What every request to the gateway goes through; `authorization` says in whose name it is sent. */
 export const gatewayLink = (...authorization: ApolloLink[]): ApolloLink =>
-  ApolloLink.from([new RetryLink(), ...authorization, localeLink, errorLink, retryableErrorLink, httpLink]);
+  ApolloLink.from([
+    new RetryLink({ attempts: { retryIf: (error) => error !== tooSlow } }),
+    ...authorization,
+    localeLink,
+    errorLink,
+    retryableErrorLink,
+    httpLink,
+  ]);

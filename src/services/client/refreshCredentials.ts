@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { analytics } from '../analytics/analytics';
-import { storePromise } from '../appStore';
+import { type AppStore, storePromise } from '../appStore';
 import { REFRESH_TOKEN } from './client.graphql';
 import { authLink } from './links/authLink';
 import { httpLink } from './links/httpLink';
@@ -19,7 +19,12 @@ const isRefused = (error: CombinedGraphQLErrors) =>
     ({ extensions }) => extensions?.code === 'restricted' || extensions?.code === 'unauthorized',
   );
 
-async function requestTokens(realm: TokenRealm, refreshToken: string, generation: number) {
+async function requestTokens(
+  store: AppStore,
+  realm: TokenRealm,
+  refreshToken: string,
+  generation: number,
+): Promise<string | null> {
   const { data, error } = await refreshClient.mutate({
     mutation: REFRESH_TOKEN,
     variables: { input: { refreshToken } },
@@ -35,15 +40,33 @@ async function requestTokens(realm: TokenRealm, refreshToken: string, generation
 
   const { accessToken, refreshToken: next } = data?.refreshToken?.tokenResponse ?? {};
   if (typeof accessToken !== 'string' || typeof next !== 'string') return null;
-  // A sign-out or a new registration came in between; its tokens are the ones to keep.
-  if (tokenGeneration(realm) !== generation) return null;
-  await renewTokens(realm, accessToken, next);
+  if (!(await replaceTokens(store, refreshToken, { accessToken, refreshToken: next }))) return null;
   analytics.updateProperties().catch((failure) => console.error('Could not update the analytics:', failure));
   return accessToken;
 }
 
+/**
+ * Says whether a realm still has the old token: after a sign-out or a new registration there are others to keep.
+ * Both realms have it after the take-over of an earlier build's registration.
+ */
+async function replaceTokens(
+  store: AppStore,
+  old: string,
+  { accessToken, refreshToken }: { accessToken: string; refreshToken: string },
+): Promise<boolean> {
+  let isReplaced = false;
+  for (const realm of ['appInstall', 'user'] as const) {
+    const stored = await readTokens(store, realm);
+    if (stored.refreshToken !== old || stored.generation !== tokenGeneration(realm)) continue;
+    await renewTokens(realm, accessToken, refreshToken);
+    isReplaced = true;
+  }
+  return isReplaced;
+}
+
 /** Renews the tokens of a realm; whoever asks while that is under way gets the same answer. */
 class RefreshDeduplicator {
+  /** By the refresh token, which is good for one refresh. */
   private readonly requests = new Map<string, Promise<string | null>>();
 
   /** The new access token, or null when none can be had. Without `sentUnder`, a refresh is made in any case. */
@@ -60,11 +83,12 @@ class RefreshDeduplicator {
     if (sentUnder?.accessToken && accessToken && sentUnder.accessToken !== accessToken) return accessToken;
 
     // Nothing may wait between reading the tokens and these lines.
-    const key = `${realm} ${generation}`;
-    const pending = this.requests.get(key);
+    const pending = this.requests.get(refreshToken);
     if (pending) return pending;
-    const request = requestTokens(realm, refreshToken, generation).finally(() => this.requests.delete(key));
-    this.requests.set(key, request);
+    const request = requestTokens(store, realm, refreshToken, generation).finally(() =>
+      this.requests.delete(refreshToken),
+    );
+    this.requests.set(refreshToken, request);
     return request;
   };
 }

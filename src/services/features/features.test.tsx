@@ -3,13 +3,13 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Kind } from 'graphql';
 import type { PropsWithChildren } from 'react';
-import { of, throwError } from 'rxjs';
+import { delay, of, throwError } from 'rxjs';
 import { type FeatureSet, noFeatures } from '../../config/features/featureTypes';
 import { type AppStore, provideStore } from '../appStore';
 import { provideClient } from '../client/client';
 import { typePolicies } from '../client/typePolicies';
 import { getAppInstall, getFeatures, refreshAppInstallInfo, useFeatures, useLazyFeatures } from './features';
-import { FEATURE_CONFIGURATION_FRAGMENT } from './features.graphql';
+import { FEATURE_CONFIGURATION_FRAGMENT, featuresQuery } from './features.graphql';
 
 const appInstall = {
   __typename: 'AppInstall',
@@ -37,7 +37,7 @@ const client = new ApolloClient({
   cache: new InMemoryCache({ typePolicies }),
   link: new ApolloLink(({ operationName = '' }) => {
     const answer = gateway(operationName);
-    return answer instanceof Error ? throwError(() => answer) : of(answer);
+    return answer instanceof Error ? throwError(() => answer) : of(answer).pipe(delay(5));
   }),
 });
 const registration = { registered: true };
@@ -73,6 +73,18 @@ test('a refresh reaches an open screen, and later readers ask no more', async ()
   expect(await getFeatures()).toBe(result.current);
   expect(await getAppInstall()).toMatchObject({ appBrandingKey: 'plimsa', featureSetId: '7', user: null });
   expect(gateway.mock.calls.flat()).toEqual(['getFeatureConfiguration', 'getAppInstallInfo']);
+});
+
+test('features stay on while the gateway is asked again', async () => {
+  const answer = { data: { featureConfiguration: featureConfiguration(nps) } };
+  gateway.mockReturnValue(answer);
+  const seen: boolean[] = [];
+  await renderHook(() => seen.push(useFeatures().isNPSFeatureEnabled), { wrapper });
+  await waitFor(() => expect(seen.at(-1)).toBe(true));
+  seen.length = 0;
+  await act(async () => client.refetchQueries({ include: [featuresQuery] }));
+  expect(gateway).toHaveBeenCalledTimes(2);
+  expect(seen).not.toContain(false);
 });
 
 test('a screen can wait before it asks', async () => {

@@ -33,12 +33,9 @@ export function useLazyFeatures(): [ask: () => void, features: Features] {
 
 function useFeaturesQuery(isAsked: boolean): Features {
   const parse = useParser(isAsked);
-  const { data, loading, error } = useQuery(featuresQuery, {
-    context,
-    fetchPolicy: 'cache-first',
-    skip: !isAsked,
-  });
-  if (loading || error || !data?.featureConfiguration || !parse) return noFeatures;
+  // While the gateway is asked again, the features that are known stay on.
+  const { data, error } = useQuery(featuresQuery, { context, fetchPolicy: 'cache-first', skip: !isAsked });
+  if (error || !data?.featureConfiguration || !parse) return noFeatures;
   return parse(data.featureConfiguration);
 }
 

@@ -3,8 +3,9 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import type { AppStore } from '../appStore';
 import { nativeUpgrade } from './nativeUpgrade';
 import type { AppInstallRecord, RegisteredUser } from './registrationState';
-import { registrationKeys } from './registrationStorage';
+import { clearLocalStorage, registrationKeys } from './registrationStorage';
 import { attempt } from './sdkStarters';
+import { getSecureToken } from './secureTokens';
 
 /**
  * Rejects when the storage can't be read: nobody is signed out because their registration is unknown. A take-over
@@ -14,12 +15,24 @@ export async function initializeRegistration(store: AppStore): Promise<void> {
   const stored = new Map(await keyValueStore.multiGet(registrationKeys));
   const text = (key: string) => stored.get(key) || undefined;
   const flag = (key: string) => stored.get(key) === 'true';
-  store.dispatch({
-    type: 'REGISTRATION/INITIALIZE',
-    appInstall: readAppInstall(text, flag),
-    user: readUser(text, flag),
-  });
+  let appInstall = readAppInstall(text, flag);
+  if (appInstall && !(await hasTokens())) {
+    appInstall = undefined;
+    void clearLocalStorage();
+  }
+  store.dispatch({ type: 'REGISTRATION/INITIALIZE', appInstall, user: readUser(text, flag) });
   await attempt('take-over of an earlier registration', () => nativeUpgrade(store.dispatch));
+}
+
+/**
+ * A phone that was set up from another one's backup has the registration without its tokens: nothing can be asked
+ * of the gateway with it, so the user starts anew. Tokens that can't be read for now may still be there.
+ */
+async function hasTokens(): Promise<boolean> {
+  const key = 'APP_REFRESH_TOKEN';
+  const stored = await getSecureToken(key).catch(() => true);
+  // Earlier versions of the app kept it in plain storage.
+  return Boolean(stored || (await keyValueStore.getItem(key)));
 }
 
 type Text = (key: string) => string | undefined;

@@ -44,6 +44,21 @@ export async function shouldNativeUpgradeAppInstall(): Promise<NativeRegistratio
 export async function nativeUpgrade(dispatch: Dispatch): Promise<void> {
   const native = await shouldNativeUpgradeAppInstall();
   if (!native) return;
+  // One that was interrupted is repeated, but not over a stored registration: its tokens may be newer by now.
+  if (!(await isStored(native))) takeOver(native, dispatch);
+  if (await isStored(native)) await markTakenOver(takeOverMarks.nativeBuild);
+}
+
+async function isStored({ appInstallId, userEmail }: NativeRegistration): Promise<boolean> {
+  const parts = await Promise.all([
+    isRegistered(appInstallId),
+    getSecureToken('APP_REFRESH_TOKEN'),
+    userEmail ? getSecureToken('USER_REFRESH_TOKEN') : true,
+  ]);
+  return parts.every(Boolean);
+}
+
+function takeOver(native: NativeRegistration, dispatch: Dispatch): void {
   const tokens = { access: native.accessToken, refresh: native.refreshToken };
   dispatch<RegisterAppInstall>({
     type: 'REGISTRATION/REGISTER_APP_INSTALL',
@@ -74,11 +89,4 @@ export async function nativeUpgrade(dispatch: Dispatch): Promise<void> {
       whitelisted: native.isUserWhitelisted === 'true',
     });
   }
-  // An interrupted take-over is repeated: the mark comes after everything that the two actions store.
-  const isStored = await Promise.all([
-    isRegistered(native.appInstallId),
-    getSecureToken('APP_REFRESH_TOKEN'),
-    native.userEmail ? getSecureToken('USER_REFRESH_TOKEN') : true,
-  ]);
-  if (isStored.every(Boolean)) await markTakenOver(takeOverMarks.nativeBuild);
 }

@@ -7,6 +7,7 @@ import { registerSeverCoreUser } from '../account/serverCore';
 import { analytics } from '../analytics/analytics';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
 import { type AppStore, storePromise } from '../appStore';
+import { getRefreshedCredentials } from '../client/refreshCredentials';
 import { startClient } from '../client/startClient';
 import { persistence } from '../consent/consentPersistence';
 import { clearConsent, propogateNeededConsentInformationToNative } from '../consent/consents';
@@ -14,10 +15,11 @@ import { allLegalItems } from '../consent/legalDocuments';
 import { getAppInstall } from '../features/features';
 import { nativePreferences } from '../storage/nativePreferences';
 import { connectLocalServers } from '../testing/localServers';
+import { nativeUpgrade } from './nativeUpgrade';
 import { registerNewAppInstall } from './registerAppInstall';
 import type { RegisterAppInstall } from './registrationActions';
 import { registrationKeys } from './registrationStorage';
-import { getSecureToken, tokenKeys } from './secureTokens';
+import { getSecureToken, removeSecureToken, tokenKeys } from './secureTokens';
 import { initializeLibraries } from './startRegistered';
 import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from './upgrade';
 
@@ -83,6 +85,18 @@ test('a registration survives a restart without a network', async () => {
   goOffline();
   expect(registrationOf(await restart())).toEqual(registrationOf(store));
   expect(registrationOf(store)).toMatchObject({ level: 'user', user: { email: 'cora@example.com' } });
+});
+
+test('a registration whose tokens didn’t come along from another phone counts as none', async () => {
+  await registerNewAppInstall('2025550143', 'default');
+  await servers.idle();
+  phone.fail('RNSecureKeyValueStorage.getString', new Error('Locked'));
+  expect(registrationOf(await restart()).registered).toBe(true);
+
+  await Promise.all(tokenKeys.map(removeSecureToken));
+  expect(registrationOf(await restart()).registered).toBe(false);
+  await servers.idle();
+  expect((await keyValueStore.multiGet(registrationKeys)).filter(([, value]) => value !== null)).toEqual([]);
 });
 
 test('storage that can not be read stops the start instead of signing the user out', async () => {
@@ -226,22 +240,24 @@ describe('what an earlier app left on the phone', () => {
     await servers.idle();
   };
 
+  const nativeRegistration = {
+    appInstallId: 'native',
+    lineNumber: '2025550102',
+    appBrandingKey: 'other',
+    appBrandingName: 'Other',
+    featureSetId: 'set-1',
+    featureSetKey: 'basic',
+    featureSetName: 'Basic',
+    accessToken: 'native access',
+    refreshToken: 'native refresh',
+    apnsId: 'push',
+    userId: 'user-1',
+    userEmail: 'cora@example.com',
+    isUserVerified: 'true',
+  };
+
   test('an earlier native build: its registration goes on from the first screen, and ends with a sign-out', async () => {
-    phone.leaveBehind({
-      appInstallId: 'native',
-      lineNumber: '2025550102',
-      appBrandingKey: 'other',
-      appBrandingName: 'Other',
-      featureSetId: 'set-1',
-      featureSetKey: 'basic',
-      featureSetName: 'Basic',
-      accessToken: 'native access',
-      refreshToken: 'native refresh',
-      apnsId: 'push',
-      userId: 'user-1',
-      userEmail: 'cora@example.com',
-      isUserVerified: 'true',
-    });
+    phone.leaveBehind(nativeRegistration);
     goOffline();
     const taken = registrationOf(await restart());
     expect(taken).toMatchObject({
@@ -254,6 +270,19 @@ describe('what an earlier app left on the phone', () => {
 
     await signOut();
     expect(registrationOf(await restart()).registered).toBe(false);
+  });
+
+  test('an earlier native build: its one pair of tokens is renewed once, and stays so at the next start', async () => {
+    phone.leaveBehind({ ...nativeRegistration, refreshToken: 'earlier-build-refresh-token' });
+    phone.fail('RNKeyValueStorage.setBool', new Error('Busy'));
+    await nativeUpgrade(store.dispatch).catch(() => undefined);
+    for (const realm of ['appInstall', 'user'] as const) {
+      expect(await getRefreshedCredentials({ realm })).toBeTruthy();
+    }
+    const tokens = await Promise.all(tokenKeys.map(getSecureToken));
+    await nativeUpgrade(store.dispatch);
+    expect(await Promise.all(tokenKeys.map(getSecureToken))).toEqual(tokens);
+    expect(registrationOf(store)).toMatchObject({ level: 'user' });
   });
 
   test('the app of the 2.x generation: its device is registered once', async () => {

@@ -9,7 +9,6 @@ import { clientPromise } from '../client/client';
 import { consentsMissing, initializeAfterConsent } from '../consent/consents';
 import { deleteUserIdentification, getUserIdentification } from '../consent/userIdentification';
 import { refreshTokens } from '../okta';
-import { createLegacyDevice, getLegacyAttributes } from './legacyDevice';
 import type { ActionOf } from './registrationActions';
 import { ApplicationLaunchedEvent } from './registrationEvents';
 import type { AppInstallRecord, RegistrationState } from './registrationState';
@@ -65,6 +64,7 @@ async function migrateTokensToSecureStorage(): Promise<void> {
 async function getLegacyDeviceId({ id, lineNumber, sdkInfo }: AppInstallRecord): Promise<string | undefined> {
   if (sdkInfo?.deviceId || isIOSSDKServerEnabled) return sdkInfo?.deviceId;
   return attempt('legacy device', async () => {
+    const { createLegacyDevice, getLegacyAttributes } = await import('./legacyDevice');
     const attributes = await getLegacyAttributes({ lineNumber, userLanguage: 'en-US' });
     const device = attributes && (await createLegacyDevice(await clientPromise, attributes));
     if (!device) return undefined;

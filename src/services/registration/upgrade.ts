@@ -1,6 +1,5 @@
 import { deviceInfo } from '../../platform/deviceInfo';
 import { LegacyUpgradeInfo } from '../../platform/legacyUpgradeInfo';
-import { doRegistration } from './registerAppInstall';
 import { isTakenOver, markTakenOver, takeOverMarks } from './takeOverMarks';
 
 /** What the app of the 2.x generation left on the phone, until it is taken over. */
@@ -18,7 +17,9 @@ export const shouldUpgradeAppInstall = async (): Promise<boolean> => Boolean(awa
 
 export async function registerUpgradeAppInstall(): Promise<boolean> {
   const legacy = await legacyAppInstall();
-  if (!legacy || !(await doRegistration({ type: 'upgrade', ...legacy }))) return false;
+  if (!legacy) return false;
+  const { doRegistration } = await import('./registerAppInstall');
+  if (!(await doRegistration({ type: 'upgrade', ...legacy }))) return false;
   await markTakenOver(takeOverMarks.generation2);
   return true;
 }

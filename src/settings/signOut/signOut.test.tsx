@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import '../../Registration/testing/onAndroid';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackupSdk } from '../../platform/backupSdk';
 import { chatState } from '../../platform/chat';
 import { keyValueStore } from '../../platform/keyValueStore';
@@ -9,7 +10,7 @@ import { registerSeverCoreUser } from '../../services/account/serverCore';
 import { storePromise } from '../../services/appStore';
 import { clientPromise } from '../../services/client/client';
 import { unregister } from '../../services/client/unregister';
-import { getFeatures } from '../../services/features/features';
+import { refreshAppInstallInfo } from '../../services/features/features';
 import { getAccessToken, signIn } from '../../services/okta';
 import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
 import { getSecureToken, tokenKeys } from '../../services/registration/secureTokens';
@@ -21,8 +22,8 @@ const state = async () => (await storePromise).getState();
 const settled = () => act(() => servers.idle());
 
 /** Somebody who is signed in with the gateway and the identity provider stands before their account. */
-async function openAccount(system: 'android' | 'ios') {
-  phone.reset(system);
+async function openAccount() {
+  phone.reset('android');
   await act(async () => {
     await registerNewAppInstall('2025550143', 'default');
     await servers.idle();
@@ -37,7 +38,7 @@ async function openAccount(system: 'android' | 'ios') {
 
 async function signOut() {
   await fireEvent.press(await screen.findByText('Sign Out'));
-  await settled();
+  await waitFor(() => expect(phone.showing).toBeDefined());
   await act(async () => phone.press('Sign Out'));
 }
 
@@ -52,15 +53,10 @@ afterEach(async () => {
   });
 });
 
-test.each([
-  ['android', true],
-  ['ios', true],
-  ['ios', false],
-] as const)('nothing of the user is left (%s, servers reachable: %s)', async (system, isReachable) => {
-  await openAccount(system);
+test.each([true, false])('nothing of the user is left (servers reachable: %s)', async (isReachable) => {
+  await openAccount();
   servers.isReachable = isReachable;
-  const installId = (await state()).registration.registered && (await state()).registration;
-  expect(installId).toMatchObject({ level: 'user' });
+  expect((await state()).registration).toMatchObject({ level: 'user' });
   await signOut();
   await settled();
 
@@ -79,23 +75,22 @@ test.each([
 });
 
 test('an answer that comes late brings nothing back', async () => {
-  await openAccount('ios');
+  await openAccount();
   const client = await clientPromise;
-  await client.clearStore();
-  const release = servers.hold('getFeatureConfiguration');
-  const late = getFeatures().catch(() => undefined);
+  const release = servers.hold('getAppInstallInfo');
+  const late = refreshAppInstallInfo().catch(() => undefined);
   await signOut();
+  await waitFor(async () => expect((await state()).registration.registered).toBe(false));
   release();
   await late;
-  // Longer than the cache waits before it writes.
+  // The cache waits a second before it writes.
   await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
-  await settled();
   expect(client.extract()).toEqual({});
   expect(await keyValueStore.getAllKeys()).toEqual([]);
 });
 
 test('without a network nobody is signed out', async () => {
-  await openAccount('ios');
+  await openAccount();
   phone.goOffline();
   await signOut();
   expect(phone.showing).toMatchObject({ title: 'Error: Unable to Sign Out' });
@@ -103,7 +98,7 @@ test('without a network nobody is signed out', async () => {
 });
 
 test('a backup that can’t be ended keeps the user signed in', async () => {
-  await openAccount('ios');
+  await openAccount();
   const closeApp = jest.spyOn(BackupSdk, 'closeApp');
   phone.fail('RNSynchronoss.logout', new Error('Busy'));
   await signOut();

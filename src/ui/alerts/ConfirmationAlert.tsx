@@ -17,26 +17,32 @@ interface ConfirmationAlertProps {
 }
 
 /** A dialog in the style of the phone's system that removes something once its name has been typed. */
-export function ConfirmationAlert({
-  isVisible,
+export const ConfirmationAlert = ({ isVisible, ...question }: ConfirmationAlertProps) => (
+  <ModalOverlay
+    shouldUseModal
+    visible={isVisible}
+    role="alertdialog"
+    accessibilityLabel={question.title}
+    style={styles.box}
+  >
+    <Question {...question} />
+  </ModalOverlay>
+);
+
+/** The dialog's window takes it away when it closes, so each opening starts with an empty field. */
+function Question({
   title,
   message,
   checkValue,
   onCancel,
   onConfirm,
-}: ConfirmationAlertProps) {
+}: Omit<ConfirmationAlertProps, 'isVisible'>) {
   const { colors } = useTheme();
   const [typed, setTyped] = useState('');
   const isConfirmed = isNameConfirmed(typed, checkValue);
   const color = colors.defaultTextColor;
   return (
-    <ModalOverlay
-      shouldUseModal
-      visible={isVisible}
-      role="alertdialog"
-      accessibilityLabel={title}
-      style={styles.box}
-    >
+    <>
       <View style={styles.content}>
         <Text accessibilityRole="header" style={[styles.title, { color }]}>
           {title}
@@ -58,7 +64,7 @@ export function ConfirmationAlert({
           <Text style={[styles.buttonText, isConfirmed ? styles.remove : styles.removeDisabled]}>Remove</Text>
         </Touchable>
       </View>
-    </ModalOverlay>
+    </>
   );
 }
 

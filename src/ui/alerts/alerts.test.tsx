@@ -1,7 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { phone } from '../../platform/phone/phone';
 import { ModalProvider, useModalContext } from '../modal/ModalContext';
+import { Underlay } from '../portal/Portal';
+import { ThemeProvider } from '../theme/ThemeProvider';
 import { Alert } from './Alert';
 import { ConfirmationAlert } from './ConfirmationAlert';
 
@@ -45,6 +47,22 @@ test('an alert is announced when it opens, not when it is there from the start',
   expect(phone.received.announcements).toEqual(['Alert. Alert 1']);
 });
 
+test('while an alert is open, a phone’s screen reader reaches nothing under it', async () => {
+  const app = (isVisible: boolean) => (
+    <ThemeProvider>
+      <Underlay>
+        <Text>Plan</Text>
+        <Alert title="Sure?" isVisible={isVisible} setIsVisible={setIsVisible} />
+      </Underlay>
+    </ThemeProvider>
+  );
+  await render(app(true));
+  screen.getByText('Sure?');
+  expect(screen.queryByText('Plan')).toBeNull();
+  await screen.rerender(app(false));
+  screen.getByText('Plan');
+});
+
 test('only the exit button asks to close an alert; the back button goes on to the screen', async () => {
   await render(screenWith(true));
   expect(phone.pressBack()).toBe(false);
@@ -55,9 +73,9 @@ test('only the exit button asks to close an alert; the back button goes on to th
 
 test('something is removed only once its current name has been typed', async () => {
   const onConfirm = jest.fn();
-  const dialog = (name: string) => (
+  const dialog = (name: string, isVisible = true) => (
     <ConfirmationAlert
-      isVisible
+      isVisible={isVisible}
       title="Remove?"
       message="Type the name."
       checkValue={name}
@@ -72,6 +90,12 @@ test('something is removed only once its current name has been typed', async () 
   await screen.rerender(dialog('Garage'));
   await remove();
   expect(onConfirm).not.toHaveBeenCalled();
+  await screen.rerender(dialog('Kitchen'));
+  await remove();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+
+  await screen.rerender(dialog('Kitchen', false));
+  await act(async () => jest.advanceTimersByTime(300));
   await screen.rerender(dialog('Kitchen'));
   await remove();
   expect(onConfirm).toHaveBeenCalledTimes(1);

@@ -85,7 +85,12 @@ function InternalButton({
       aria-busy={isLoading}
       disabled={look.disabled || isLoading}
       onPress={onPress}
-      style={[styles.pill, style, { backgroundColor: fill, borderColor: border }]}
+      style={[
+        styles.pill,
+        border === fill && styles.plain,
+        style,
+        { backgroundColor: fill, borderColor: border },
+      ]}
     >
       <View style={styles.content}>
         {Icon && <Icon width={24} height={24} fill={label} style={styles.icon} />}
@@ -111,6 +116,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // A border of the same colour would show as a ring where that colour is translucent.
+  plain: { borderWidth: 0, padding: 2 },
   content: {
     flexDirection: 'row',
     alignItems: 'center',

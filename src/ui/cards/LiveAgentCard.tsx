@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { localize } from '../../localization/localize';
 import { Touchable } from '../accessibility/Touchable';
 import { styled, theme } from '../theme/styled';
-import { useTheme } from '../theme/ThemeProvider';
+import { useColorsOnWhite } from '../theme/useColorsOnWhite';
 import { Card } from './FlatCard';
 import { LiveAgentIcon, LiveSupportIcon } from './liveAgentIcons';
 
@@ -16,12 +16,12 @@ const topics = [
 const liveSupport = localize('BUTTON')('Live Support');
 
 export function LiveAgentCard({ onPressLiveSupport }: { onPressLiveSupport: () => void }) {
-  const { colors } = useTheme();
+  const { defaultIconColor, linkTextColor } = useColorsOnWhite();
   return (
     <Panel>
       <Heading>{title}</Heading>
       <HelpRow>
-        <LiveAgentIcon fill={colors.iconPrimary} />
+        <LiveAgentIcon fill={defaultIconColor} />
         <HelpTopics>
           <Heading>{helpTitle}</Heading>
           {topics.map((topic) => (
@@ -31,9 +31,9 @@ export function LiveAgentCard({ onPressLiveSupport }: { onPressLiveSupport: () =
       </HelpRow>
       <Divider />
       <ActionRow>
-        <LiveSupportIcon accentColor={colors.iconPrimary} />
+        <LiveSupportIcon accentColor={defaultIconColor} />
         <Touchable onPress={onPressLiveSupport}>
-          <Action>{liveSupport}</Action>
+          <Action style={{ color: linkTextColor }}>{liveSupport}</Action>
         </Touchable>
       </ActionRow>
     </Panel>
@@ -85,5 +85,4 @@ const Action = styled(Text, {
   fontStyle: 'normal',
   fontWeight: '400',
   lineHeight: 28,
-  color: theme.colors.legalTextColor,
 });

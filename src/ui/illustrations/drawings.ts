@@ -4,11 +4,30 @@ import type { IllustrationName } from '../../config/illustrationNames';
 export type Drawing = ComponentType<{ width: number; height: number }>;
 export type Drawings = Partial<Record<IllustrationName, Drawing>>;
 
-export type LogoName = Extract<IllustrationName, `logo${string}`>;
+/** The logos of the mobile edition's carriers. The home edition, which has the others, doesn't load them. */
+const mobileLogos = [
+  'logoUlmoraMobile',
+  'logoArvolt',
+  'logoFostrin',
+  'logoJandori',
+  'logoLorvesk',
+  'logoKelvaro',
+  'logoZastrel',
+  'logoOrvanto',
+  'logoPyxlorMobile',
+  'logoQuarn',
+  'logoKorvelMobile',
+  'logoSundrel',
+] as const satisfies IllustrationName[];
+
+type LogoName = Extract<IllustrationName, `logo${string}`>;
+export type MobileLogo = (typeof mobileLogos)[number];
+export type HomeLogo = Exclude<LogoName, MobileLogo>;
 export type SceneName = Exclude<IllustrationName, LogoName | 'secureBackup'>;
 
 const topics = {
-  logos: async (): Promise<Drawings> => (await import('./logos/logos')).logos,
+  homeLogos: async (): Promise<Drawings> => (await import('./logos/homeLogos')).homeLogos,
+  mobileLogos: async (): Promise<Drawings> => (await import('./logos/mobileLogos')).mobileLogos,
   scenes: async (): Promise<Drawings> => (await import('./scenes/scenes')).scenes,
   tools: async (): Promise<Drawings> => (await import('./SecureBackup')).tools,
 };
@@ -16,7 +35,8 @@ type Topic = keyof typeof topics;
 
 const topicOf = (name: IllustrationName): Topic => {
   if (name === 'secureBackup') return 'tools';
-  return name.startsWith('logo') ? 'logos' : 'scenes';
+  if (!name.startsWith('logo')) return 'scenes';
+  return mobileLogos.some((logo) => logo === name) ? 'mobileLogos' : 'homeLogos';
 };
 
 const loaded: Partial<Record<Topic, Drawings>> = {};

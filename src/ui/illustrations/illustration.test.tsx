@@ -2,11 +2,12 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import type { IllustrationName } from '../../config/illustrationNames';
 import { Illustration } from './Illustration';
-import { logos } from './logos/logos';
+import { homeLogos } from './logos/homeLogos';
+import { mobileLogos } from './logos/mobileLogos';
 import { scenes } from './scenes/scenes';
 
 const room = { width: 40, height: 30 };
-const names = Object.keys({ ...scenes, ...logos }) as IllustrationName[];
+const names = Object.keys({ ...scenes, ...homeLogos, ...mobileLogos }) as IllustrationName[];
 
 test('every picture draws itself once it is loaded', async () => {
   await render(

@@ -5,6 +5,7 @@ import { BackArrow } from '../buttons/BackArrow';
 import { CloseButton } from '../buttons/CloseButton';
 import { MagnifyingGlass } from '../icons/MagnifyingGlass';
 import { useTheme } from '../theme/ThemeProvider';
+import { cursorColors } from './field/cursorColors';
 
 interface SearchBarProps {
   searchTerm: string;
@@ -66,8 +67,7 @@ export function SearchBar({
             value={searchTerm}
             placeholder={searchPrompt}
             placeholderTextColor={colors.placeholderTextColor}
-            cursorColor={colors.textInputCursorColor}
-            selectionColor={colors.textInputCursorColor}
+            {...cursorColors(colors.textInputCursorColor)}
             returnKeyType="search"
             onChangeText={onTextChanged}
             onSubmitEditing={() => onSearchKeyTapped?.(searchTerm)}

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { TestInstance } from 'test-renderer';
 import { phone } from '../../platform/phone/phone';
 import type { FormFields } from './formFieldState';
 import { ImeiInput } from './imei/ImeiInput';
@@ -10,8 +9,7 @@ import { PasswordInput } from './password/PasswordInput';
 
 beforeEach(() => phone.reset());
 
-/** The widget around a field carries the same label. */
-const field = () => screen.getAllByLabelText(/textfield/)[1] as TestInstance;
+const field = () => screen.getByLabelText(/textfield/);
 const error = () => screen.queryByRole('alert');
 
 test('a password is judged again when the e-mail address beside it changes', async () => {
@@ -81,4 +79,15 @@ test('a hidden password shows when asked', async () => {
   await userEvent.press(screen.getByLabelText('Show password'));
   expect(field().props.secureTextEntry).toBe(false);
   screen.getByLabelText('Hide password');
+});
+
+test('every field has a keyboard bar of its own, since an iPhone gives a bar to one field only', async () => {
+  await render(
+    <>
+      <PinInput onChangeValue={jest.fn()} />
+      <PasswordInput onChangeValue={jest.fn()} />
+    </>,
+  );
+  const bars = screen.getAllByLabelText(/textfield/).map(({ props }) => props.inputAccessoryViewID);
+  expect(new Set(bars.filter(Boolean)).size).toBe(2);
 });

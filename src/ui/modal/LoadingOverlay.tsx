@@ -7,6 +7,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import { ModalOverlay } from './ModalOverlay';
 
 const loading = localize('LABEL')('Loading');
+const iPhoneGrey = '#999999';
 
 /** Blocks the screen while it waits for the server. */
 export function LoadingOverlay({ visible }: { visible: boolean }) {
@@ -20,7 +21,7 @@ export function LoadingOverlay({ visible }: { visible: boolean }) {
   return (
     <ModalOverlay visible={visible} onFadeState={setShown} style={styles.box}>
       {isShown && (
-        <ActivityIndicator accessible={false} size="large" color={isAndroid ? colors.primary : undefined} />
+        <ActivityIndicator accessible={false} size="large" color={isAndroid ? colors.primary : iPhoneGrey} />
       )}
     </ModalOverlay>
   );

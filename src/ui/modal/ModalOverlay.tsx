@@ -63,7 +63,7 @@ export function ModalOverlay({
   );
   if (!shouldUseModal) return <Portal>{layer}</Portal>;
   return (
-    <ModalWindow isOpen={isDrawn} onDismiss={onDismiss}>
+    <ModalWindow isOpen={isDrawn} onDismiss={visible ? onDismiss : undefined}>
       {layer}
     </ModalWindow>
   );

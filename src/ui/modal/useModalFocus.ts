@@ -1,10 +1,13 @@
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
+import { useCover } from '../portal/Portal';
 
-/** A phone needs no help: its system keeps the screen reader inside views that are marked as modal. */
+/** Windows of the system's own keep the screen reader by themselves; a layer of ours has to hide the rest. */
 export function useModalFocus(
   _overlay: RefObject<HostInstance | null>,
   _content: RefObject<HostInstance | null>,
-  _isOpen: boolean,
+  isOpen: boolean,
   _onEscape?: () => void,
-): void {}
+): void {
+  useCover(isOpen);
+}

@@ -52,12 +52,15 @@ function coverAllBut(overlay?: HTMLElement) {
   for (const element of covered) element.inert = true;
 }
 
-/** All that isn't in or around the element, but for live regions: what they say is heard all the same. */
+/**
+ * All that isn't in or around the element, but for live regions, which are heard all the same, and for what the phone
+ * itself shows over the app.
+ */
 function elementsBeside(element: HTMLElement): HTMLElement[] {
   const parent = element.parentElement;
   if (!parent) return [];
   const siblings = ([...parent.children] as HTMLElement[]).filter(
-    (child) => child !== element && !child.hasAttribute('aria-live'),
+    (child) => child !== element && !child.matches('[aria-live], dialog'),
   );
   return parent === element.ownerDocument.body ? siblings : [...siblings, ...elementsBeside(parent)];
 }

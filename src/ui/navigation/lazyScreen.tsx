@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { localize } from '../../localization/localize';
 import { DarkButton } from '../buttons/PillButtons';
 import { Body } from '../text/typography';
+import { useTheme } from '../theme/ThemeProvider';
 
 type Components<Module> = {
   // biome-ignore lint/suspicious/noExplicitAny: any component of a module can be loaded
@@ -41,11 +42,14 @@ export function lazyScreen<Module, Key extends Components<Module>>(
   return Screen as Module[Key];
 }
 
-const Waiting = () => (
-  <View style={styles.waiting}>
-    <ActivityIndicator />
-  </View>
-);
+function Waiting() {
+  const { backgroundColor, primary } = useTheme().colors;
+  return (
+    <View style={[styles.waiting, { backgroundColor }]}>
+      <ActivityIndicator color={primary} />
+    </View>
+  );
+}
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.waiting}>

@@ -3,12 +3,14 @@ import {
   type PropsWithChildren,
   type ReactNode,
   useContext,
+  useEffect,
   useId,
   useLayoutEffect,
+  useReducer,
   useState,
   useSyncExternalStore,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /** What the portals of one host show, in the order in which they appeared. */
 class Layers {
@@ -39,18 +41,46 @@ class Layers {
 }
 
 const HostLayers = createContext<Layers | undefined>(undefined);
+const IsCovered = createContext(false);
+/** Known to the layers only: tells their host that one more of them, or one less, is open. */
+const CountOpenLayers = createContext<(change: 1 | -1) => void>(() => {});
 
 /** Shows the content of the portals below it above everything else below it. */
 export function PortalHost({ children }: PropsWithChildren) {
   const [layers] = useState(() => new Layers());
+  const [openLayers, countOpenLayers] = useReducer((count: number, change: 1 | -1) => count + change, 0);
   return (
     <HostLayers value={layers}>
       <View style={styles.host}>
-        {children}
-        <Outlet layers={layers} />
+        <IsCovered value={openLayers > 0}>{children}</IsCovered>
+        <CountOpenLayers value={countOpenLayers}>
+          <Outlet layers={layers} />
+        </CountOpenLayers>
       </View>
     </HostLayers>
   );
+}
+
+/** What the layers open over. While one is open, a phone's screen reader passes it by. */
+export function Underlay(view: ViewProps) {
+  const isCovered = useContext(IsCovered);
+  return (
+    <View
+      accessibilityElementsHidden={isCovered}
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      {...view}
+    />
+  );
+}
+
+/** For a layer's content: covers the `Underlay` of its host while it is open. */
+export function useCover(isOpen: boolean): void {
+  const countOpenLayers = useContext(CountOpenLayers);
+  useEffect(() => {
+    if (!isOpen) return;
+    countOpenLayers(1);
+    return () => countOpenLayers(-1);
+  }, [isOpen, countOpenLayers]);
 }
 
 function Outlet({ layers }: { layers: Layers }) {

@@ -1,14 +1,16 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { Touchable } from '../accessibility/Touchable';
+import { Text, type TextProps } from 'react-native';
+import { isBrowser } from '../../platform/operatingSystem';
 
-/** A phrase to press inside a run of text; its text sits on the line of the others. */
-export const InlineLink = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) => (
-  <Touchable style={styles.link} onPress={onPress}>
-    {children}
-  </Touchable>
+interface InlineLinkProps extends TextProps {
+  onPress?: () => void;
+}
+
+/** A phrase to press inside a run of text. It is text itself: an iPhone's screen reader finds nothing else there. */
+export const InlineLink = ({ onPress, ...text }: InlineLinkProps) => (
+  <Text accessibilityRole="link" onPress={onPress} {...(isBrowser && enterPresses(onPress))} {...text} />
 );
 
-const styles = StyleSheet.create({
-  link: { marginTop: 1, marginBottom: -3 },
+/** A browser's keyboard presses only links that lead to a page. */
+const enterPresses = (onPress?: () => void) => ({
+  onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress?.(),
 });

@@ -26,12 +26,12 @@ test('only the phrase is a link, and a phrase that is not there leaves the whole
   await render(consent('I accept the terms'));
   await userEvent.press(screen.getByText('I accept'));
   expect(onPress).not.toHaveBeenCalled();
-  await userEvent.press(screen.getByRole('button', { name: 'the terms' }));
+  await userEvent.press(screen.getByRole('link', { name: 'the terms' }));
   expect(onPress).toHaveBeenCalledTimes(1);
 
   await screen.rerender(consent('Acepto las condiciones'));
   screen.getByText('Acepto las condiciones');
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('link')).toBeNull();
 });
 
 test('a web address shows and opens its host; other addresses open nothing', async () => {

@@ -1,35 +1,32 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Toast, { type ToastConfig } from 'react-native-toast-message';
-import { TOAST_DURATION, toasts } from './toasts';
 
-const config: ToastConfig = Object.fromEntries(
-  Object.entries(toasts).map(([type, draw]) => [
-    type,
-    ({ isVisible, props }) => (
-      <View aria-hidden={!isVisible} style={styles.toast}>
-        {props.data && draw(props)}
-      </View>
-    ),
-  ]),
-);
+let drawing: ReactNode = null;
+const listeners = new Set<() => void>();
+
+/**
+ * Draws at the host what the toast service shows. The host itself knows no toast: their drawings come along with the
+ * first screen that can show one.
+ */
+export function drawToast(next: ReactNode): void {
+  drawing = next;
+  for (const listener of listeners) listener();
+}
+
+const current = () => drawing;
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
 
 /** Where toasts appear: above its siblings, without ever taking a touch. */
 export const ToastHost = () => (
   <View accessibilityLiveRegion="polite" style={styles.host}>
-    <Toast
-      config={config}
-      type="success_toast"
-      position="bottom"
-      bottomOffset={0}
-      avoidKeyboard={false}
-      swipeable={false}
-      visibilityTime={TOAST_DURATION}
-      animationConfig={{ type: 'timing', duration: 250 }}
-    />
+    {useSyncExternalStore(subscribe, current, current)}
   </View>
 );
 
 const styles = StyleSheet.create({
-  host: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  toast: { width: '100%' },
+  // Hidden toasts wait below the screen, which must not become longer by them.
+  host: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
 });

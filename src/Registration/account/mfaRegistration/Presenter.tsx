@@ -115,7 +115,7 @@ export function Presenter({
             <InformationCollectionDisclosure
               buttonText={button('Continue')}
               disclosureType="REGISTER"
-              style={[styles.disclosure, { color: colors.secondaryGrayText }]}
+              style={[styles.disclosure, { color: colors.textSecondary }]}
             />
             <SubmitButton
               title={button('Continue')}

@@ -1,7 +1,8 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { localize } from '../../../localization/localize';
 import { links } from '../../../platform/links';
 import { Alert } from '../../../ui/alerts/Alert';
+import { InlineLink } from '../../../ui/text/InlineLink';
 import { Body } from '../../../ui/text/typography';
 import { useTheme } from '../../../ui/theme/ThemeProvider';
 
@@ -29,9 +30,9 @@ export function SupportAlert({ isVisible, onToggle, supportPhoneNumber }: Suppor
       subChildren={
         <Body>
           {label('For assistance with creating your account please contact our Tech Support at')}
-          <Text accessibilityRole="link" onPress={call} style={[styles.number, { color: linkTextColor }]}>
+          <InlineLink onPress={call} style={[styles.number, { color: linkTextColor }]}>
             {label(' {{supportPhoneNumber}}.', { supportPhoneNumber })}
-          </Text>
+          </InlineLink>
         </Body>
       }
     />

@@ -23,8 +23,8 @@ interface MFACodeFormProps {
   primaryButtonText: string;
   onPressPrimaryButton: () => void;
   showPrimaryActivityIndicator?: boolean;
-  /** Tells where the button's area lies, so that toasts can stand above it. */
-  onPrimaryButtonLayout?: (area: { height: number; y: number }) => void;
+  /** Tells how high the button's area is, so that toasts can stand above it. */
+  onPrimaryButtonLayout?: (area: { height: number }) => void;
   testID?: string;
 }
 

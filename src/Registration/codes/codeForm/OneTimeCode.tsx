@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     color: 'transparent',
     backgroundColor: 'transparent',
-    outlineWidth: 0,
+    outlineColor: 'transparent',
   },
 });

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { localize } from '../../../localization/localize';
 import type { MfaVerificationCode } from '../../../services/schemaEnums';
-import { useDimensions } from '../../../ui/modal/useDimensions';
 import { type ToastRequest, useToast } from '../../../ui/toasts/toast';
 import { TechSupportBottomSheet, type TechSupportSheet } from '../../support/TechSupportBottomSheet';
 import type { MfaContacts } from '../codeScreenParams';
@@ -41,7 +40,6 @@ export function Presenter({
   const [code, setCode] = useState('');
   const [isSubmitting, setSubmitting] = useState(false);
   const [toastOffset, setToastOffset] = useState(0);
-  const windowHeight = useDimensions().window.height;
   const support = useRef<TechSupportSheet>(null);
   const { show } = useToast();
   const resend = useResendLimit();
@@ -84,7 +82,7 @@ export function Presenter({
         primaryButtonText={localize('BUTTON')('Continue')}
         onPressPrimaryButton={submit}
         showPrimaryActivityIndicator={isSubmitting}
-        onPrimaryButtonLayout={({ y, height }) => setToastOffset(windowHeight - y - height)}
+        onPrimaryButtonLayout={({ height }) => setToastOffset(height)}
         disableSecondaryButton={resend.isLocked}
         showSecodaryActivityIndicator={resend.isBusy}
         {...(resend.isUsedUp

@@ -59,9 +59,9 @@ export function Presenter({
       <Body>
         {label('Mobile messaging or data rates may apply. Please see ')}
         <Text accessibilityRole="link" onPress={onPressTermsLink} style={link}>
-          {label('Terms of Service ')}
+          {label('Terms of Service ').trimEnd()}
         </Text>
-        {label('and ')}
+        {` ${label('and ')}`}
         <Text accessibilityRole="link" onPress={onPressPrivacyLink} style={link}>
           {label('Privacy Policy.')}
         </Text>

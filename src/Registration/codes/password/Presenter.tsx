@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { localize } from '../../../localization/localize';
 import { DarkButton } from '../../../ui/buttons/PillButtons';
 import { PasswordHintText } from '../../../ui/inputs/password/PasswordHintText';
@@ -18,7 +19,7 @@ export function Presenter({ onPressPrimaryButton, isLoading, errorMessage }: Pre
   return (
     <Container>
       <FlexContainer testID="MFAPasswordForm">
-        <Title>{localize('TITLE')('Create New Password')}</Title>
+        <Title style={styles.title}>{localize('TITLE')('Create New Password')}</Title>
         <PasswordInputWithoutHint
           value={password}
           onChangeValue={setPassword}
@@ -39,3 +40,5 @@ export function Presenter({ onPressPrimaryButton, isLoading, errorMessage }: Pre
     </Container>
   );
 }
+
+const styles = StyleSheet.create({ title: { marginBottom: 24 } });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { localize } from '../../../localization/localize';
 import { DarkButton } from '../../../ui/buttons/PillButtons';
 import type { FormFields } from '../../../ui/inputs/formFieldState';
@@ -24,7 +25,7 @@ export function Presenter({ fields, onSubmit, isWorking, errorText }: PresenterP
   return (
     <Container>
       <FlexContainer testID="PasswordResetSetNewPasswordForm">
-        <Title>{localize('LABEL')('Create New Password')}</Title>
+        <Title style={styles.title}>{localize('LABEL')('Create New Password')}</Title>
         <PasswordInputWithoutHint
           value={password}
           onChangeValue={setPassword}
@@ -56,3 +57,5 @@ export function Presenter({ fields, onSubmit, isWorking, errorText }: PresenterP
 
 /** The rules stay open when the field is left, so they stand beside it. */
 const NoHint = () => null;
+
+const styles = StyleSheet.create({ title: { marginBottom: 24 } });

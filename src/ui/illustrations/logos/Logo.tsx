@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import Svg, { Path } from 'react-native-svg';
-import { words } from './words';
 
 export interface LogoProps {
   width: number;
@@ -14,6 +13,6 @@ export const Logo = ({ children, ...room }: PropsWithChildren<LogoProps>) => (
   </Svg>
 );
 
-export const Word = ({ text, color, y = 0 }: { text: keyof typeof words; color: string; y?: number }) => (
-  <Path d={words[text]} transform={`translate(0 ${y}) scale(0.1)`} fill={color} />
+export const Word = ({ outline, color, y = 0 }: { outline: string; color: string; y?: number }) => (
+  <Path d={outline} transform={`translate(0 ${y}) scale(0.1)`} fill={color} />
 );

@@ -1,7 +1,9 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import type { Drawing, HomeLogo } from '../drawings';
+import { words } from './homeWords';
 import { Logo, type LogoProps, Word } from './Logo';
 
-export const RepairPartner = (room: LogoProps) => (
+const RepairPartner = (room: LogoProps) => (
   <Logo {...room}>
     <Rect width={130} height={80} rx={12} fill="#0070B9" />
     <Path
@@ -13,11 +15,11 @@ export const RepairPartner = (room: LogoProps) => (
     />
     <Path d="m57 41 10-11" stroke="#0070B9" strokeWidth={5} strokeLinecap="round" />
     <Path d="M73.5 20.5 69 25l1 3 3 1 4.5-4.5a7 7 0 1 1-4-4Z" fill="#0070B9" />
-    <Word text="quenbyHome" color="#fff" />
+    <Word outline={words.quenbyHome} color="#fff" />
   </Logo>
 );
 
-export const Quenby = (room: LogoProps) => (
+const Quenby = (room: LogoProps) => (
   <Logo {...room}>
     <Path d="M76 17a14 14 0 1 0 2.5 11" stroke="#0070B9" strokeWidth={6} strokeLinecap="round" fill="none" />
     <Path
@@ -28,11 +30,11 @@ export const Quenby = (room: LogoProps) => (
       strokeLinejoin="round"
       fill="none"
     />
-    <Word text="quenby" color="#0070B9" />
+    <Word outline={words.quenby} color="#0070B9" />
   </Logo>
 );
 
-export const Selvane = (room: LogoProps) => (
+const Selvane = (room: LogoProps) => (
   <Logo {...room}>
     <Path
       d="M40 13a4 4 0 0 1 4-4h31c3 0 4 2 5 4l4 8 6 3a4 4 0 0 1 2 4v5a2 2 0 0 1-2 2H42a2 2 0 0 1-2-2Z"
@@ -45,7 +47,7 @@ export const Selvane = (room: LogoProps) => (
       <Circle cx={52} cy={35} r={5} />
       <Circle cx={80} cy={35} r={5} />
     </G>
-    <Word text="selvane" color="#1F6F5C" />
+    <Word outline={words.selvane} color="#1F6F5C" />
   </Logo>
 );
 
@@ -56,59 +58,59 @@ const WendrixSign = () => (
   </G>
 );
 
-export const Wendrix = (room: LogoProps) => (
+const Wendrix = (room: LogoProps) => (
   <Logo {...room}>
     <WendrixSign />
-    <Word text="wendrix" color="#3A1F14" />
+    <Word outline={words.wendrix} color="#3A1F14" />
   </Logo>
 );
 
-export const WendrixEmbedded = (room: LogoProps) => (
+const WendrixEmbedded = (room: LogoProps) => (
   <Logo {...room}>
     <WendrixSign />
-    <Word text="wendrix" color="#3A1F14" y={-8} />
-    <Word text="embedded" color="#D9480F" />
+    <Word outline={words.wendrix} color="#3A1F14" y={-8} />
+    <Word outline={words.embedded} color="#D9480F" />
   </Logo>
 );
 
-export const Trelmoor = (room: LogoProps) => (
+const Trelmoor = (room: LogoProps) => (
   <Logo {...room}>
     <Path d="M4 28a5 5 0 0 1 5-5h24a5 5 0 0 1 5 5v20c0 7-9 9-17 14C13 57 4 55 4 48Z" fill="#12355B" />
-    <Word text="kx" color="#fff" y={-2} />
-    <Word text="trelmoor" color="#12355B" />
+    <Word outline={words.kx} color="#fff" y={-2} />
+    <Word outline={words.trelmoor} color="#12355B" />
   </Logo>
 );
 
-export const Kovrith = (room: LogoProps) => (
+const Kovrith = (room: LogoProps) => (
   <Logo {...room}>
     <Rect x={49} y={9} width={9} height={28} rx={1.5} fill="#0F766E" />
     <Path d="M61 9h20a20 14 0 0 1-20 14Z" fill="#0F766E" />
     <Path d="M61 37h20a20 14 0 0 0-20-14Z" fill="#5CC4B8" />
-    <Word text="kovrith" color="#12413D" />
+    <Word outline={words.kovrith} color="#12413D" />
   </Logo>
 );
 
-export const Gorvant = (room: LogoProps) => (
+const Gorvant = (room: LogoProps) => (
   <Logo {...room}>
     <G strokeWidth={6.5} strokeLinecap="round" strokeLinejoin="round" fill="none">
       <Path d="m46 14 11 10-11 10" stroke="#EDB0A8" />
       <Path d="m60 14 11 10-11 10" stroke="#DB5F5F" />
       <Path d="m74 14 11 10-11 10" stroke="#B4232A" />
     </G>
-    <Word text="gorvant" color="#B4232A" />
+    <Word outline={words.gorvant} color="#B4232A" />
   </Logo>
 );
 
-export const Plimsa = (room: LogoProps) => (
+const Plimsa = (room: LogoProps) => (
   <Logo {...room}>
     <Circle cx={21} cy={40} r={16} fill="#14A3B8" />
     <Path d="M5 41c6-6 10-6 16-1s10 5 16 0c0 9-7 16-16 16S5 49 5 41Z" fill="#0B5566" />
     <Circle cx={26} cy={32} r={3.5} fill="#fff" />
-    <Word text="plimsa" color="#0B5566" />
+    <Word outline={words.plimsa} color="#0B5566" />
   </Logo>
 );
 
-export const Vqj = (room: LogoProps) => (
+const Vqj = (room: LogoProps) => (
   <Logo {...room}>
     <Circle cx={24} cy={42} r={18} fill="#2E7D32" />
     <Path
@@ -118,14 +120,14 @@ export const Vqj = (room: LogoProps) => (
       strokeWidth={1.5}
       strokeLinejoin="round"
     />
-    <Word text="vqj" color="#1C4E20" />
-    <Word text="energy" color="#2E7D32" />
+    <Word outline={words.vqj} color="#1C4E20" />
+    <Word outline={words.energy} color="#2E7D32" />
   </Logo>
 );
 
 const leaf = 'M0 0c1-7 6-11 13-11 0 7-5 12-13 11Z';
 
-export const Branthe = (room: LogoProps) => (
+const Branthe = (room: LogoProps) => (
   <Logo {...room}>
     <Path d="M42 36c14 2 30-2 44-16" stroke="#3B2F63" strokeWidth={2.5} strokeLinecap="round" fill="none" />
     <G fill="#7A9E3F">
@@ -135,7 +137,7 @@ export const Branthe = (room: LogoProps) => (
       <Path d={leaf} transform="translate(60 36) rotate(62) scale(0.85)" />
       <Path d={leaf} transform="translate(73 30) rotate(52) scale(0.85)" />
     </G>
-    <Word text="branthe" color="#3B2F63" />
+    <Word outline={words.branthe} color="#3B2F63" />
   </Logo>
 );
 
@@ -143,18 +145,34 @@ const Plus = ({ color }: { color: string }) => (
   <Path d="M113 27v17M104.5 35.5h17" stroke={color} strokeWidth={6} strokeLinecap="round" />
 );
 
-export const SkelvoAustralia = (room: LogoProps) => (
+const SkelvoAustralia = (room: LogoProps) => (
   <Logo {...room}>
-    <Word text="skelvo" color="#3D3BB3" />
+    <Word outline={words.skelvo} color="#3D3BB3" />
     <Plus color="#F2762E" />
-    <Word text="australia" color="#5F6072" />
+    <Word outline={words.australia} color="#5F6072" />
   </Logo>
 );
 
-export const SkelvoNewZealand = (room: LogoProps) => (
+const SkelvoNewZealand = (room: LogoProps) => (
   <Logo {...room}>
-    <Word text="skelvo" color="#3D3BB3" />
+    <Word outline={words.skelvo} color="#3D3BB3" />
     <Plus color="#1F9D6B" />
-    <Word text="newZealand" color="#5F6072" />
+    <Word outline={words.newZealand} color="#5F6072" />
   </Logo>
 );
+
+export const homeLogos: Record<HomeLogo, Drawing> = {
+  logoRepairPartner: RepairPartner,
+  logoQuenby: Quenby,
+  logoSelvane: Selvane,
+  logoWendrixEmbedded: WendrixEmbedded,
+  logoTrelmoor: Trelmoor,
+  logoKovrith: Kovrith,
+  logoGorvant: Gorvant,
+  logoPlimsa: Plimsa,
+  logoVqj: Vqj,
+  logoBranthe: Branthe,
+  logoWendrix: Wendrix,
+  logoSkelvoAustralia: SkelvoAustralia,
+  logoSkelvoNewZealand: SkelvoNewZealand,
+};

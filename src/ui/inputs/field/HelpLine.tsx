@@ -15,6 +15,6 @@ export function HelpLine({ color, children }: PropsWithChildren<{ color?: string
 }
 
 const styles = StyleSheet.create({
-  line: { minHeight: 24, paddingVertical: 4 },
-  text: { fontSize: 12, lineHeight: 16, letterSpacing: 0.2 },
+  line: { minHeight: 16 },
+  text: { fontSize: 12, lineHeight: 16 },
 });

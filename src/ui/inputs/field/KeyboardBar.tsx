@@ -3,16 +3,14 @@ import { localize } from '../../../localization/localize';
 import { isIOS } from '../../../platform/operatingSystem';
 import { useTheme } from '../../theme/ThemeProvider';
 
-/** Fields name it, and an iPhone puts the bar above its keyboard. */
-export const keyboardBarId = 'doneButtonID';
-
 const done = localize('BUTTON')('Done');
 
-export function KeyboardBar() {
+/** Stands above an iPhone's keyboard for the one field that names it; a second field would not get it. */
+export function KeyboardBar({ id }: { id: string }) {
   const { colors } = useTheme();
   if (!isIOS) return null;
   return (
-    <InputAccessoryView nativeID={keyboardBarId}>
+    <InputAccessoryView nativeID={id}>
       <View style={[styles.bar, { backgroundColor: colors.backgroundColor }]}>
         <Button title={done} color={colors.primary} onPress={Keyboard.dismiss} />
       </View>

@@ -1,4 +1,2 @@
-export const keyboardBarId = undefined;
-
 /** A browser's keyboard has its own ways to close. */
-export const KeyboardBar = () => null;
+export const KeyboardBar = (_field: { id: string }) => null;

@@ -1,6 +1,5 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import {
-  type HostInstance,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -10,12 +9,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { localize } from '../../../localization/localize';
-import { isAndroid, isBrowser } from '../../../platform/operatingSystem';
+import { isAndroid } from '../../../platform/operatingSystem';
 import { useScreenReader } from '../../accessibility/useScreenReader';
 import { CloseButton } from '../../buttons/CloseButton';
 import { SubheadEmphasized } from '../../text/typography';
 import { useTheme } from '../../theme/ThemeProvider';
-import { KeyboardBar, keyboardBarId } from './KeyboardBar';
+import { cursorColors } from './cursorColors';
+import { KeyboardBar } from './KeyboardBar';
 import { EncryptionToggleButton, VisibilityToggleButton } from './ToggleButtons';
 import { useErrorFocus } from './useErrorFocus';
 
@@ -72,9 +72,9 @@ export function ThemedTextInput({
   const { colors, textStyles } = useTheme();
   const [isVisible, setVisible] = useState(false);
   const isScreenReaderOn = useScreenReader();
-  const container = useRef<HostInstance>(null);
   const input = useRef<TextInputInstance>(null);
-  useErrorFocus(isBrowser ? input : container, errorMessage, isScreenReaderOn);
+  const keyboardBarId = useId();
+  useErrorFocus(input, errorMessage, isScreenReaderOn);
 
   useEffect(() => {
     if (forceFocus) input.current?.focus();
@@ -89,16 +89,13 @@ export function ThemedTextInput({
   };
   const ToggleButton = isEncryptData ? EncryptionToggleButton : isPasswordInput && VisibilityToggleButton;
   const canClear = showClearIcon && !!value;
-  const description = {
-    accessibilityLabel: localize('LABEL')('{{label}} textfield.', { label }),
-    accessibilityHint: localize('LABEL')('{{errorMessage}} Double tap to edit.', { errorMessage }),
-  };
 
   return (
-    <View ref={container} style={style} {...(!isBrowser && { accessible: true, ...description })}>
+    <View style={style}>
       {!disableLabel && (
         <SubheadEmphasized
           accessible={false}
+          importantForAccessibility="no"
           style={{
             color: hasError
               ? colors.textInputLabelErrorColor
@@ -113,13 +110,13 @@ export function ThemedTextInput({
       <View>
         <TextInput
           {...field}
-          {...description}
+          {...cursorColors(colors.textInputCursorColor)}
+          accessibilityLabel={localize('LABEL')('{{label}} textfield.', { label })}
+          accessibilityHint={localize('LABEL')('{{errorMessage}} Double tap to edit.', { errorMessage })}
           ref={input}
           value={value}
           placeholder={isScreenReaderOn ? undefined : placeholder}
           placeholderTextColor={colors.placeholderTextColor}
-          cursorColor={colors.textInputCursorColor}
-          selectionColor={colors.textInputCursorColor}
           inputAccessoryViewID={keyboardBarId}
           secureTextEntry={ToggleButton ? !isVisible : undefined}
           style={[
@@ -185,7 +182,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   untitled: { marginVertical: isAndroid ? 4 : 6 },
-  multiline: { paddingRight: 20 },
+  multiline: { paddingRight: 20, verticalAlign: 'top' },
   placeholder: {
     position: 'absolute',
     paddingLeft: 18,

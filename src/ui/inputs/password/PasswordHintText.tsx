@@ -47,4 +47,4 @@ export function PasswordHintText({
   );
 }
 
-const styles = StyleSheet.create({ rules: { marginBottom: 8 } });
+const styles = StyleSheet.create({ rules: { rowGap: 8, marginBottom: 16 } });

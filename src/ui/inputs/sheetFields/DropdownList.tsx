@@ -6,7 +6,7 @@ import { OutsideArea } from '../../modal/OutsideArea';
 import { useDimensions } from '../../modal/useDimensions';
 import { useDismissByBack } from '../../modal/useDismissByBack';
 import { useModalFocus } from '../../modal/useModalFocus';
-import { useColorsOnWhite } from './useColorsOnWhite';
+import { useColorsOnWhite } from '../../theme/useColorsOnWhite';
 
 interface DropdownListProps<Option> {
   /** Where the list begins in the window; closed without it. */

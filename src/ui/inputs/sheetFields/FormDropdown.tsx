@@ -3,9 +3,9 @@ import { useRef, useState } from 'react';
 import { type HostInstance, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../../accessibility/Touchable';
 import { useTheme } from '../../theme/ThemeProvider';
+import { useColorsOnWhite } from '../../theme/useColorsOnWhite';
 import { DropdownList } from './DropdownList';
 import { requiredMessage, TextInputError } from './TextInputError';
-import { useColorsOnWhite } from './useColorsOnWhite';
 
 interface FormDropdownProps<Option> {
   /** Shown until something has been chosen. */

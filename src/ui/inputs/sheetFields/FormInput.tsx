@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../theme/ThemeProvider';
+import { useColorsOnWhite } from '../../theme/useColorsOnWhite';
 import { requiredMessage, TextInputError } from './TextInputError';
-import { useColorsOnWhite } from './useColorsOnWhite';
 
 interface FormInputProps {
   label: string;

@@ -1,6 +1,6 @@
-import { lightColors } from '../../theme/colorTokens';
-import { isDarkThemeEnable } from '../../theme/isDarkThemeEnable';
-import { useTheme } from '../../theme/ThemeProvider';
+import { lightColors } from './colorTokens';
+import { isDarkThemeEnable } from './isDarkThemeEnable';
+import { useTheme } from './ThemeProvider';
 
 /** The theme's colours, as they are legible on surfaces that stay white in the dark scheme. */
 export function useColorsOnWhite() {

@@ -1,0 +1,2 @@
+/** A browser runs no app without its screen. */
+export function registerBackgroundTask(): void {}

@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { RNIntercom } from '../../platform/chat';
+import { phone } from '../../platform/phone/phone';
+import { startServices } from '../../Registration/forms/testing/openRoute';
+import { analytics } from '../../services/analytics/analytics';
+import { intercomAnalyticsTracker } from '../../services/analytics/intercomAnalyticsTracker';
+import { mixpanelAnalyticsTracker } from '../../services/analytics/mixpanelAnalyticsTracker';
+import { clientPromise } from '../../services/client/client';
+import { persistence } from '../../services/consent/consentPersistence';
+import { propogateNeededConsentInformationToNative } from '../../services/consent/consents';
+import { allLegalItems } from '../../services/consent/legalDocuments';
+import { UserAnalyticsSettingsListItem } from './UserAnalyticsSettingsListItem';
+
+const { servers } = startServices();
+const settled = () => act(() => servers.idle());
+const toggle = () => screen.getByRole('switch', { name: 'User Analytics' });
+
+/** What the gateway answers to a change. */
+const gateway = jest.fn<Promise<unknown>, []>();
+
+async function open(isOn: boolean): Promise<void> {
+  phone.reset();
+  await propogateNeededConsentInformationToNative();
+  const timestamp = '2026-01-01T00:00:00.000Z';
+  await persistence.setConsent(
+    allLegalItems().map((item) => ({
+      item,
+      isOn: isOn || item.type !== 'user_analytics_notice',
+      timestamp,
+    })),
+  );
+  await (isOn ? analytics.optInTracking() : analytics.optOutTracking());
+  await RNIntercom.registerUnidentifiedUser();
+  await render(<UserAnalyticsSettingsListItem />);
+  await settled();
+}
+
+async function change(isOn: boolean): Promise<void> {
+  await fireEvent(toggle(), 'valueChange', isOn);
+  await settled();
+}
+
+/** Which services hear of an event. */
+async function whoHears(name: string): Promise<string[]> {
+  analytics.trackEvent({ name, extraTrackers: [intercomAnalyticsTracker] });
+  await settled();
+  const { received } = phone;
+  return (['analytics', 'chat'] as const).filter((service) =>
+    received[service].some((event) => event.name === name),
+  );
+}
+
+beforeAll(async () => {
+  analytics.setTrackers([mixpanelAnalyticsTracker]);
+  jest.replaceProperty(whiteLabelConfiguration, 'gdprConfiguration', { enabled: true });
+  jest.spyOn(await clientPromise, 'mutate').mockImplementation(gateway as never);
+});
+
+test('withdrawing the consent stops the events at once, giving it again lets them go on', async () => {
+  gateway.mockResolvedValue({ data: { toggleUserAnalytics: { success: true } } });
+  await open(true);
+  expect(await whoHears('Before')).toEqual(['analytics', 'chat']);
+  await change(false);
+  expect(toggle().props.value).toBe(false);
+  expect(await whoHears('Withdrawn')).toEqual([]);
+  await change(true);
+  expect(await whoHears('Given again')).toEqual(['analytics', 'chat']);
+});
+
+test.each([
+  ['the gateway refuses it', { data: { toggleUserAnalytics: { success: false } } }],
+  ['the connection is lost', new Error('Network request failed')],
+])('nothing changes when %s', async (_, answer) => {
+  gateway.mockImplementation(async () => {
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  for (const isOn of [true, false]) {
+    await open(isOn);
+    await change(!isOn);
+    expect(toggle().props.value).toBe(isOn);
+    expect(await whoHears('Still')).toEqual(isOn ? ['analytics', 'chat'] : []);
+    await screen.unmount();
+  }
+});
+
+test('a withdrawal that the phone can’t write down stays visible as such', async () => {
+  gateway.mockResolvedValue({ data: { toggleUserAnalytics: { success: true } } });
+  await open(true);
+  phone.fail('RNConsent.setUserAnalyticsConsent', new Error('Disk error'));
+  await change(false);
+  expect(toggle().props.value).toBe(true);
+});

@@ -1,0 +1,17 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { lazyScreen } from './lazyScreen';
+
+const Greeting = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
+
+test('a screen whose script could not be fetched can be loaded again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const load = jest.fn(async () => ({ Greeting })).mockRejectedValueOnce(new Error('Offline'));
+  const Screen = lazyScreen(load, 'Greeting');
+
+  await render(<Screen name="Ada" />);
+  expect(screen.queryByText('Hello Ada')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByText('Try Again')));
+  screen.getByText('Hello Ada');
+  expect(load).toHaveBeenCalledTimes(2);
+});

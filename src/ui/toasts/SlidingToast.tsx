@@ -1,0 +1,41 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { TOAST_DURATION } from './toasts';
+
+interface SlidingToastProps {
+  isVisible: boolean;
+  /** Called when its time is over. Another function starts the time anew. */
+  onTimeout: () => void;
+}
+
+/** Slides its toast in from the bottom edge, and out again once it is no longer visible. */
+export function SlidingToast({ isVisible, onTimeout, children }: PropsWithChildren<SlidingToastProps>) {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const toValue = isVisible ? 1 : 0;
+    const animation = Animated.timing(progress, { toValue, duration: 250, useNativeDriver: false });
+    animation.start();
+    return () => animation.stop();
+  }, [progress, isVisible]);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    const timer = setTimeout(onTimeout, TOAST_DURATION);
+    return () => clearTimeout(timer);
+  }, [isVisible, onTimeout]);
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [112, 0] });
+  return (
+    <Animated.View
+      aria-hidden={!isVisible}
+      style={[styles.toast, { opacity: progress, transform: [{ translateY }] }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  toast: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+});
