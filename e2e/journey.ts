@@ -1,5 +1,5 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
+import { findFaults } from './accessibility';
 
 interface Start {
   tenant?: string;
@@ -16,24 +16,7 @@ export async function openApp(page: Page, start: Start = {}): Promise<void> {
 /** Waits for a screen by what only it shows, and checks that everyone can use it. */
 export async function expectScreen(page: Page, text: string | RegExp): Promise<void> {
   await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
-  await page.evaluate(hideBlankLayers);
-  // Its other way to run opens a second page each time, and takes twice as long.
-  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
-  const faults = violations.map(
-    ({ id, help, nodes }) => `${id}: ${help}\n  ${nodes.map((node) => node.html).join('\n  ')}`,
-  );
-  expect.soft(faults, `accessibility of “${text}”`).toEqual([]);
-}
-
-/** Layers that wait for something to show count as covers, and then nothing is said about the colours below. */
-function hideBlankLayers(): void {
-  const isSeen = (element: Element) =>
-    element.childElementCount === 0 &&
-    element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-  for (const layer of document.querySelectorAll<HTMLElement>('#root *')) {
-    const coversAll = layer.offsetWidth >= innerWidth && layer.offsetHeight >= innerHeight;
-    if (coversAll && ![layer, ...layer.querySelectorAll('*')].some(isSeen)) layer.style.visibility = 'hidden';
-  }
+  expect.soft(await findFaults(page), `accessibility of “${text}”`).toEqual([]);
 }
 
 export const press = (page: Page, button: string | RegExp) =>
@@ -53,7 +36,8 @@ export const answer = (page: Page, button: string) =>
 /** Does something to the simulated phone: `drive(page, 'goOffline()')`. */
 export async function drive(page: Page, action: string): Promise<void> {
   await page.waitForFunction('window.phone');
-  await page.evaluate(`phone.${action}`);
+  // Some of it lasts until the user is back.
+  await page.evaluate(`void phone.${action}`);
 }
 
 /** A journey also fails on an uncaught error in the page. */

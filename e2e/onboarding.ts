@@ -3,6 +3,11 @@ import { drive, expect, expectScreen, openApp, press } from './journey';
 
 export async function agree(page: Page): Promise<void> {
   await expectScreen(page, 'We want you to understand how we handle your data.');
+  await tickAll(page);
+}
+
+async function tickAll(page: Page): Promise<void> {
+  await page.getByRole('checkbox').first().waitFor();
   for (const box of await page.getByRole('checkbox').all()) await box.check();
   await press(page, 'Agree & Continue');
 }
@@ -16,8 +21,7 @@ export async function registerPhone(page: Page, phoneNumber = '2025550143'): Pro
   await press(page, 'Arvolt');
   await drive(page, "prepareAnswer('notifications', 'grant')");
   await press(page, /Get Started/);
-  for (const box of await page.getByRole('checkbox').all()) await box.click();
-  await press(page, 'Agree & Continue');
+  await tickAll(page);
   await page.getByText('None of the above').click();
   await page.getByRole('textbox', { name: 'Phone Number' }).fill(phoneNumber);
   await press(page, 'Submit');

@@ -5,6 +5,7 @@ import { splashScreen } from '../platform/splashScreen';
 import { mixpanelAnalyticsTracker } from '../services/analytics/mixpanelAnalyticsTracker';
 import { createOktaConfig } from '../services/okta';
 import { usePushNotificationhandler } from '../services/usePushNotificationhandler';
+import { CrashGuard } from './CrashGuard';
 import { Pyramid } from './Pyramid';
 import { incrementAndSaveLaunchCounts } from './rating/launchCounts';
 import { startSessionDurationCounter, triggerAppRating } from './rating/launchRating';
@@ -38,9 +39,11 @@ export function App() {
 
   if (store && client) {
     return (
-      <Pyramid store={store} client={client}>
-        <UIRoot />
-      </Pyramid>
+      <CrashGuard>
+        <Pyramid store={store} client={client}>
+          <UIRoot />
+        </Pyramid>
+      </CrashGuard>
     );
   }
   if (!hasFailed) return null;

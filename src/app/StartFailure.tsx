@@ -6,7 +6,7 @@ interface StartFailureProps {
   onRetry?: () => void;
 }
 
-/** Shown when the app can't start; it stands on nothing that may be what failed. */
+/** Shown when the app can't start or go on; it stands on nothing that may be what failed. */
 export function StartFailure({ message, onRetry }: StartFailureProps) {
   return (
     <View role="main" style={styles.screen}>

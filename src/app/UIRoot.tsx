@@ -9,9 +9,9 @@ import { navigationRef } from '../services/navigation/navigationRef';
 import { Underlay } from '../ui/portal/Portal';
 import { useTheme } from '../ui/theme/ThemeProvider';
 import { linkingOptions } from './navigation/linkingOptions';
+import { findInTabs } from './navigation/openInTab';
 import { RootNavigator } from './navigation/RootNavigator';
 import { useBackButton } from './navigation/useBackButton';
-import { useIncomingLinks } from './navigation/useIncomingLinks';
 
 const systemFont = (fontWeight: '400' | '500' | '600' | '700') => ({ fontFamily: 'System', fontWeight });
 const systemFonts = {
@@ -33,7 +33,6 @@ export function UIRoot() {
     [colors, isDarkThemeEnable],
   );
   useRequestNotificationPermissions();
-  useIncomingLinks();
   useBackButton();
   return (
     <Underlay role="main" style={styles.app}>
@@ -43,8 +42,7 @@ export function UIRoot() {
         theme={theme}
         linking={linkingOptions}
         onReady={hideSplashScreen}
-        // The library's own answer would log the parameters of every route.
-        onUnhandledAction={ignore}
+        onUnhandledAction={findInTabs}
         documentTitle={{ formatter: (options) => options?.title || longName }}
       >
         <RootNavigator />
@@ -52,8 +50,6 @@ export function UIRoot() {
     </Underlay>
   );
 }
-
-const ignore = () => undefined;
 
 function hideSplashScreen(): void {
   const { splashScreenDelay } = whiteLabelConfiguration;

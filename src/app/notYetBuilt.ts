@@ -35,7 +35,7 @@ const missing = {
     'ClaimsSMSVerifyScreen',
   ],
   HomePolicyStack: ['MyBenefitsScreen', 'ProtectionDetailsScreen'],
-  QBHPlusMobileStack: ['Dashboard', 'RepairOptionsScreen'],
+  QBHPlusMobileStack: ['RepairOptionsScreen'],
   SundrelTabBarStack: ['ReviewSelections'],
   DevMenuScreen: ['DevNavigator'],
   MyDevicesStack: ['MyDevicesScreen'],

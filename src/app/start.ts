@@ -6,13 +6,20 @@ import { analytics } from '../services/analytics/analytics';
 import { mixpanelAnalyticsTracker } from '../services/analytics/mixpanelAnalyticsTracker';
 import { propogateNeededConsentInformationToNative } from '../services/consent/consents';
 import { App } from './App';
+import { openIncomingLinks } from './navigation/openIncomingLinks';
+import { preloadTabs } from './navigation/preloadTabs';
 
 /** Android tells late which link started the app. */
 const launchLinkDelay = isIOS ? 0 : 8000;
 
 const ignore = () => undefined;
-const openCampaigns = async () =>
-  (await import('./links/handleCampaignDeepLink')).handleCampaignDeepLink().catch(ignore);
+const openCampaigns = () =>
+  import('./links/handleCampaignDeepLink')
+    .then(({ handleCampaignDeepLink }) => handleCampaignDeepLink())
+    .catch(ignore);
+
+preloadTabs().catch(ignore);
+openIncomingLinks();
 
 if (launchLinkDelay) setTimeout(openCampaigns, launchLinkDelay);
 else void openCampaigns();

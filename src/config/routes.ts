@@ -29,6 +29,7 @@ export type RouteParams = {
   SettingsStackNavigator: Nested;
   ContentSearchStackNavigator: Nested;
   DiagnosticsViewModalStack: Nested;
+  DeviceDiagnosticsModalScreen: undefined;
   TechSupportStackNavigator: Nested;
   DashboardStackNavigator: Nested;
   DeviceStackNavigator: Nested;
@@ -37,10 +38,10 @@ export type RouteParams = {
 
   // Dashboards, plan and claims
   DashboardScreen: { action?: string } | undefined;
-  Dashboard: undefined;
+  Dashboard: { action?: string } | undefined;
   QuillorScreen: { trainings: { title: string; link: string }[] };
   HomeClaimDetailScreen: { claim: HomeClaim };
-  MyBenefitsScreen: undefined;
+  MyBenefitsScreen: { url: string; analyticsIdentifier: string };
   ProtectionDetailsScreen: undefined;
   RepairOptionsScreen: undefined;
   PDFViewer: undefined;

@@ -60,6 +60,11 @@ export const storageKeys = {
   /** The date of a choice that the gateway doesn't know yet. */
   unsentPaperlessDate: 'miskel-consent-unsent',
 
+  // Screen tests of a phone that a home plan may cover
+  screenTestResults: 'QBHPM_TEST_RESULTS',
+  /** When they had failed too often, in milliseconds. */
+  timeLimitReached: 'timeLimitReached',
+
   /** When the first protection report was sent, in milliseconds. */
   protectionReportStartDate: 'PROTECTION_REPORT_START_DATE',
 } as const;

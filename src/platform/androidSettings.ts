@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { deviceInfo } from './deviceInfo';
 import { isAndroid } from './operatingSystem';
 import { isSimulated } from './phone/isSimulated';
 import { nativeModule } from './phone/nativeModule';
@@ -38,20 +39,17 @@ export function startActivity(action: string, options?: IntentOptions): void {
   if (isAndroid) IntentLauncher.startActivity({ action, ...options }).catch(() => undefined);
 }
 
-function applicationId(): string {
-  if (isSimulated) return 'app.simulated';
-  return (require('expo-application') as typeof import('expo-application')).applicationId ?? '';
-}
-
 /** A task of its own that leaves no trace: no history, new, multiple, clear top, not among the recent apps. */
 const separateTask = { flags: 0x5c800000 };
 
 const open = (page: string, options?: IntentOptions) => startActivity(`android.settings.${page}`, options);
 
 export const startApplicationSettingsDetailedInfoActivity = () =>
-  open('APPLICATION_DETAILS_SETTINGS', { data: `package:${applicationId()}` });
+  open('APPLICATION_DETAILS_SETTINGS', { data: `package:${deviceInfo.getBundleId()}` });
 export const startApplicationSettingsNotificationActivity = () =>
-  open('APP_NOTIFICATION_SETTINGS', { extra: { 'android.provider.extra.APP_PACKAGE': applicationId() } });
+  open('APP_NOTIFICATION_SETTINGS', {
+    extra: { 'android.provider.extra.APP_PACKAGE': deviceInfo.getBundleId() },
+  });
 export const startManageStorageActivity = () => open('INTERNAL_STORAGE_SETTINGS', separateTask);
 export const startUsageAccessActivity = () => open('USAGE_ACCESS_SETTINGS');
 export const startUsageGeneralSettings = () => open('SETTINGS');

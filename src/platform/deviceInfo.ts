@@ -8,6 +8,8 @@ export interface DeviceInfo {
   getVersion(): string;
   getBuildNumber(): string;
   getApplicationName(): string;
+  /** The app's id in the phone and the store. */
+  getBundleId(): string;
   getSystemVersion(): string;
   /** Android's API level; 0 on an iPhone. */
   getApiLevel(): number;
@@ -34,6 +36,7 @@ function onPhone(): DeviceInfo {
     getVersion: () => app.nativeApplicationVersion ?? '',
     getBuildNumber: () => app.nativeBuildVersion ?? '',
     getApplicationName: () => app.applicationName ?? '',
+    getBundleId: () => app.applicationId ?? '',
     getSystemVersion: () => device.osVersion ?? '',
     getApiLevel: () => device.platformApiLevel ?? 0,
     getModel: () => device.modelName ?? '',

@@ -1,5 +1,5 @@
-import { facts } from './phone/facts';
 import { isSimulated } from './phone/isSimulated';
+import { network as simulated } from './phone/network';
 
 export interface NetworkState {
   isConnected: boolean;
@@ -11,12 +11,6 @@ export interface Network {
   fetch(): Promise<NetworkState>;
   /** Tells the state at once and at each change. Returns the end of the subscription. */
   addListener(listener: (state: NetworkState) => void): () => void;
-}
-
-function current(): NetworkState {
-  const type = globalThis.navigator?.onLine === false ? 'none' : facts.get().network;
-  const isConnected = type !== 'none';
-  return { isConnected, isInternetReachable: isConnected, type };
 }
 
 const types: Record<string, NetworkState['type']> = { WIFI: 'wifi', CELLULAR: 'cellular', NONE: 'none' };
@@ -38,29 +32,5 @@ function onPhone(): Network {
     },
   };
 }
-
-const simulated: Network = {
-  fetch: async () => current(),
-  addListener(listener) {
-    let last: NetworkState['type'] | undefined;
-    const tell = () => {
-      const state = current();
-      if (state.type === last) return;
-      last = state.type;
-      listener(state);
-    };
-    const ends = [facts.onChange(tell)];
-    for (const event of ['online', 'offline']) {
-      globalThis.window?.addEventListener?.(event, tell);
-      ends.push(() => globalThis.window?.removeEventListener?.(event, tell));
-    }
-    let isOver = false;
-    queueMicrotask(() => isOver || tell());
-    return () => {
-      isOver = true;
-      for (const end of ends) end();
-    };
-  },
-};
 
 export const network: Network = isSimulated ? simulated : onPhone();

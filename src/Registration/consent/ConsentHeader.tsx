@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
 import { localize } from '../../localization/localize';
+import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
 import { Body, Title2 } from '../../ui/text/typography';
 import { ConsentPicture } from './ConsentPicture';
 
 export const ConsentHeader = () => (
   <View style={styles.header}>
-    <ConsentPicture width={210} height={150} />
+    <ConsentPicture width={210} height={usePictureHeight(150)} />
     <Title2 accessibilityRole="header" style={styles.text}>
       {localize('TITLE')('We want you to understand how we handle your data.')}
     </Title2>

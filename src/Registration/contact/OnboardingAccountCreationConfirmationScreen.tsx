@@ -3,6 +3,7 @@ import type { ScreenProps } from '../../config/routes';
 import { localize } from '../../localization/localize';
 import { handleAuthSuccess } from '../../services/account/authSuccess';
 import { DarkButton } from '../../ui/buttons/PillButtons';
+import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
 import { Body, Headline } from '../../ui/text/typography';
 import { BottomView, FlexContainer } from '../forms/RegistrationFormStyles';
 import { useNoHardwareBack } from '../forms/useNoHardwareBack';
@@ -17,7 +18,7 @@ export function OnboardingAccountCreationConfirmationScreen({
   return (
     <FlexContainer>
       <View style={styles.picture}>
-        <AccountPicture width={280} height={220} />
+        <AccountPicture width={280} height={usePictureHeight(220)} />
       </View>
       <Body style={[styles.text, styles.first]}>{label('You’re account has been successfully')}</Body>
       <Body style={styles.text}>{label('created with the email:')}</Body>

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import {
   type DimensionValue,
   type HostInstance,
+  PixelRatio,
   type StyleProp,
   StyleSheet,
   View,
@@ -81,7 +82,7 @@ export function DropDownField({
   const description = title && [title, value ?? hint].filter(Boolean).join(' ');
   const chevronSize = prefilledValue ? 22 : 24;
   return (
-    <View style={[{ width: dynamicContainerWidth }, !noTitle && styles.titled]}>
+    <View style={[styles.frame, { width: dynamicContainerWidth }, !noTitle && styles.titled]}>
       {!noTitle && <SubheadEmphasized accessible={false}>{title}</SubheadEmphasized>}
       <Touchable
         ref={field}
@@ -120,6 +121,8 @@ export function DropDownField({
 }
 
 const styles = StyleSheet.create({
+  // Room for two letters and the chevron.
+  frame: { minWidth: 68 * PixelRatio.getFontScale() },
   titled: { marginVertical: 16 },
   belowTitle: { marginTop: 8 },
   field: {

@@ -3,12 +3,13 @@ import { Phone } from '../../ui/illustrations/pieces/devices';
 import { usePictureColors } from '../../ui/illustrations/pieces/pictureColors';
 import { Backdrop, Scene, Sparkle } from '../../ui/illustrations/pieces/Scene';
 import { TickBadge } from '../../ui/illustrations/pieces/signs';
+import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
 
 /** A letter that arrives on a phone. */
 export function PaperlessPicture() {
   const colors = usePictureColors();
   return (
-    <Scene width={230} height={180} size={[280, 220]}>
+    <Scene width={230} height={usePictureHeight(180)} size={[280, 220]}>
       <Backdrop />
       <Phone x={142} y={28} width={80}>
         <Rect x={14} y={40} width={52} height={66} rx={5} fill={colors.pale} />

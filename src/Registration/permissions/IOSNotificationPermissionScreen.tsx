@@ -10,6 +10,7 @@ import { useAppNavigation } from '../../services/navigation/useAppNavigation';
 import { storeValue } from '../../services/storage/storedValues';
 import { LightButton } from '../../ui/buttons/PillButtons';
 import { Illustration } from '../../ui/illustrations/Illustration';
+import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
 import { Body, Title2 } from '../../ui/text/typography';
 import { useTheme } from '../../ui/theme/ThemeProvider';
 import { NOTIFICATION_PERMISSION_KEY } from './notificationPermission';
@@ -28,6 +29,7 @@ export function IOSNotificationPermissionScreen({
   const analytics = useAnalytics();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const pictureHeight = usePictureHeight(220);
   const { heading, text } = notificationTexts(useCarrier().notificationPermissionText);
   const { iosPushNotificationRequestImage: image, isElectronicConsentEnabled } = whiteLabelConfiguration;
 
@@ -60,7 +62,7 @@ export function IOSNotificationPermissionScreen({
       <Title2 accessibilityRole="header" style={[styles.text, { color }]}>
         {heading}
       </Title2>
-      {image && <Illustration name={image} width={260} height={220} />}
+      {image && <Illustration name={image} width={260} height={pictureHeight} />}
       <Body style={[styles.text, { color }]}>{text}</Body>
       <View style={styles.buttons}>
         <LightButton testID="allow-button" title={localize('BUTTON')('Allow')} onPress={allow} />

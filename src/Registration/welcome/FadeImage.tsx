@@ -1,6 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import type { IllustrationName } from '../../config/illustrationNames';
 import { Illustration } from '../../ui/illustrations/Illustration';
+import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
 import { useDimensions } from '../../ui/modal/useDimensions';
 import { Body, CarouselTop } from '../../ui/text/typography';
 import { useTheme } from '../../ui/theme/ThemeProvider';
@@ -18,8 +19,8 @@ interface FadeImageProps {
 
 /** A page that fades while the user swipes it away. */
 export function FadeImage({ position, index, source, top, bottom }: FadeImageProps) {
-  const { width, height } = useDimensions().window;
-  const pictureHeight = Math.min((width - 48) / pictureRatio, height * 0.32);
+  const { width } = useDimensions().window;
+  const pictureHeight = usePictureHeight((width - 48) / pictureRatio);
   const color = useTheme().colors.onPrimary;
   const opacity = position.interpolate({
     inputRange: [index - 0.5, index, index + 0.5],

@@ -59,6 +59,20 @@ test.each([
   expect(await arrive(link)).toEqual([]);
 });
 
+test('a campaign that needs no feature opens although the features can’t be read', async () => {
+  jest.mocked(getFeatures).mockRejectedValue(new Error('Offline'));
+  expect(await arrive('quenby://features/self-help')).toEqual([
+    'quenby://home/my_devices/qb3/devices?action=openSelfHelpCentre',
+  ]);
+});
+
+test.each([
+  ['a page that is loaded anew', '/features/wireless_network_security', 0],
+  ['a campaign’s address', '/features/wireless_network_security?utm=1', 1],
+])('in a browser %s', async (_, address, count) => {
+  expect(await arrive(address)).toHaveLength(count);
+});
+
 test('nothing opens before the phone is registered', async () => {
   (await storePromise).dispatch({ type: 'REGISTRATION/UNREGISTER' });
   expect(await arrive('quenby://features/wireless_network_security')).toEqual([]);

@@ -1,3 +1,4 @@
+import { noFeatures } from '../../config/features/featureTypes';
 import { storageKeys } from '../../config/storageKeys';
 import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
 import { handleDeeplink } from '../../diagnostics/handleDeeplink';
@@ -7,6 +8,7 @@ import { analytics } from '../../services/analytics/analytics';
 import { storePromise } from '../../services/appStore';
 import { consentsMissing } from '../../services/consent/consents';
 import { getFeatures } from '../../services/features/features';
+import { resolvePath } from '../navigation/linkTable';
 import { pathOfLink } from '../navigation/pathOfLink';
 import { CampaignDeepLinkTappedEvent, ProtectionReportNotificationTapped } from './campaignEvents';
 import { campaigns } from './campaignLinks';
@@ -24,8 +26,12 @@ export async function handleCampaignDeepLink(): Promise<() => void> {
   });
 }
 
+/** A browser opens the address of a screen once more when the page is loaded anew; a campaign's names the campaign. */
+const isAddressOfScreen = (link: string) =>
+  link.startsWith('/') && !link.includes('?') && resolvePath(link) !== undefined;
+
 async function handleCampaign(incoming: string): Promise<void> {
-  if (await consentsMissing()) return;
+  if (isAddressOfScreen(incoming) || (await consentsMissing())) return;
   const store = await storePromise;
   const link = pathOfLink(encodeURI(incoming));
   if (!store.getState().registration.registered || link === undefined) return;
@@ -35,7 +41,8 @@ async function handleCampaign(incoming: string): Promise<void> {
 
   const target = campaign.target({
     link,
-    features: await getFeatures(),
+    // Some campaigns need none.
+    features: await getFeatures().catch(() => noFeatures),
     isBackupSetupComplete: await isBackupSetupComplete(),
   });
   if (!target) return;

@@ -36,7 +36,9 @@ async function resumeSignUp(): Promise<Action | undefined> {
 }
 
 async function continueRegistered(registration: RegistrationState): Promise<Action | undefined> {
-  await keyValueStore.setItem(storageKeys.appLoginComplete, JSON.stringify(registration.registered));
+  // Only the backup widget reads it; a phone without any space left must still start.
+  const isRegistered = JSON.stringify(registration.registered);
+  await keyValueStore.setItem(storageKeys.appLoginComplete, isRegistered).catch(() => undefined);
   if (!registration.registered) return undefined;
   const tenant = whiteLabelConfiguration;
 

@@ -105,6 +105,15 @@ test('a damaged sign-up record is dropped and throws nobody out', async () => {
   expect(await modules.secure.SecureKeyValueStorage.getString(key, 'shared')).toBeFalsy();
 });
 
+test('a phone whose storage is full throws nobody out', async () => {
+  const { navigator } = await firstScreen('qb3', {
+    registered: 'appInstall',
+    before: ({ plain }) =>
+      jest.spyOn(plain.keyValueStore, 'setItem').mockRejectedValue(new Error('Disk full')),
+  });
+  expect(navigator).toBe('Tabs');
+});
+
 describe('the partner of a new user', () => {
   const host = 'https://mobile.quenby.example';
 

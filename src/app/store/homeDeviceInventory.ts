@@ -1,6 +1,21 @@
-export type HomeDeviceInventoryState = Readonly<Record<string, never>>;
+type Status = 'LOADING' | 'SUCCESS' | 'ERROR';
+type DiagnosticStatus = 'PENDING' | 'FAILED' | 'PASSED' | 'NO_ACTION_TAKEN' | 'BYPASSED';
 
-const initialState: HomeDeviceInventoryState = {};
+export interface HomeDeviceInventoryState {
+  userData: {
+    /** The plan covers phones, tablets and watches too. */
+    showEnrolledDevices: boolean;
+  };
+  enrolledDevice: {
+    mobileDevices: readonly { diagnosticStatus: DiagnosticStatus }[];
+    gezUvozavDeviceStatus: Status;
+  };
+}
+
+const initialState: HomeDeviceInventoryState = {
+  userData: { showEnrolledDevices: false },
+  enrolledDevice: { mobileDevices: [], gezUvozavDeviceStatus: 'LOADING' },
+};
 
 export const homeDeviceInventoryReducer = (
   state: HomeDeviceInventoryState = initialState,

@@ -3,17 +3,19 @@ import type { RouteName } from '../../config/routes';
 import { DashboardStack } from '../../dashboard/DashboardStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { QBHPortalStack } from '../../HomeTab/QBHPortalStack';
+import { QBHPlusMobileStack } from '../../QBHPlusMobile/QBHPlusMobileStack';
 import { ElectronicConsentStack } from '../../Registration/ElectronicConsentStack';
 import { PasswordResetStack } from '../../Registration/PasswordResetStack';
 import { notYetBuilt } from '../notYetBuilt';
 import { TabStack } from './tabStack';
 
-const groups = [
+export const groups = [
   HomeClaimStack,
   QBHPortalStack,
   DashboardStack,
   notYetBuilt('ProtectionStack'),
   ClaimsStack,
+  QBHPlusMobileStack,
   notYetBuilt('QBHPlusMobileStack'),
   PasswordResetStack,
   notYetBuilt('HomePolicyStack', 'SundrelTabBarStack', 'DevMenuScreen'),

@@ -2,6 +2,7 @@ import { ClaimsStack } from '../../claims/ClaimsStack';
 import { AlertsStack } from '../../diagnostics/AlertsStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
+import { QBHPlusMobileStack } from '../../QBHPlusMobile/QBHPlusMobileStack';
 import { ElectronicConsentStack } from '../../Registration/ElectronicConsentStack';
 import { PasswordResetStack } from '../../Registration/PasswordResetStack';
 import { WebviewStack } from '../../settings/webView/WebviewStack';
@@ -9,8 +10,9 @@ import { notYetBuilt } from '../notYetBuilt';
 import { PostRegistrationScreenStack } from './PostRegistrationScreen';
 import { TabStack } from './tabStack';
 
-const groups = [
+export const groups = [
   HomeClaimStack,
+  QBHPlusMobileStack,
   notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
   HomeScreenStack,
   notYetBuilt('TechSupportStack'),

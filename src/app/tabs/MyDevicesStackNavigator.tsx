@@ -2,6 +2,7 @@ import { ClaimsStack } from '../../claims/ClaimsStack';
 import { AlertsStack } from '../../diagnostics/AlertsStack';
 import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
+import { QBHPlusMobileStack } from '../../QBHPlusMobile/QBHPlusMobileStack';
 import { OnboardingStack } from '../../Registration/OnboardingStack';
 import { UserAuthStackScreen } from '../../settings/SettingsStack';
 import { WebviewStack } from '../../settings/webView/WebviewStack';
@@ -9,10 +10,11 @@ import { notYetBuilt } from '../notYetBuilt';
 import { PostRegistrationScreenStack } from './PostRegistrationScreen';
 import { TabStack } from './tabStack';
 
-const groups = [
+export const groups = [
   notYetBuilt('HomeDeviceInventoryRootStack'),
   PostRegistrationScreenStack,
   HomeClaimStack,
+  QBHPlusMobileStack,
   notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
   HomeScreenStack,
   notYetBuilt('TechSupportStack'),

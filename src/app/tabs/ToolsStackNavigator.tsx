@@ -4,7 +4,7 @@ import { UserAuthStackScreen } from '../../settings/SettingsStack';
 import { notYetBuilt } from '../notYetBuilt';
 import { TabStack } from './tabStack';
 
-const groups = [
+export const groups = [
   notYetBuilt('ExtrasStack', 'CloudBackupStack', 'AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
   UserAuthStackScreen,
   ClaimsStack,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { localize } from '../../localization/localize';
 import { CloseButton } from '../../ui/buttons/CloseButton';
 import { ModalOverlay } from '../../ui/modal/ModalOverlay';
 import { EmojiSlider } from './EmojiSlider';
@@ -47,6 +48,8 @@ export function NPSModal({ visible, sourceEvent, onClose }: NPSModalProps) {
       visible={(visible && shouldShow) || isKeptOpen}
       animation="slideUp"
       onDismiss={hideKeyboard}
+      role="dialog"
+      accessibilityLabel={localize('LABEL')('Feedback')}
       style={styles.card}
     >
       <TouchableWithoutFeedback accessible={false} onPress={hideKeyboard}>

@@ -8,6 +8,7 @@ export const deviceInfo: DeviceInfo = {
   getVersion: () => facts.get().appVersion,
   getBuildNumber: () => facts.get().buildNumber,
   getApplicationName: () => Whitelabel.longName,
+  getBundleId: () => 'app.simulated',
   getSystemVersion: () => facts.get().systemVersion,
   getApiLevel: () => facts.get().apiLevel,
   getModel: () => facts.get().model,

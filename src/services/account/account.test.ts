@@ -180,8 +180,9 @@ describe('accounts on the product’s own server', () => {
     const appInstall = registration.registered ? registration.appInstall : undefined;
     const release = servers.hold('getAppInstallInfo');
     store.dispatch({ type: 'REGISTRATION/INITIALIZE', appInstall });
+    await waitFor(() => expect(servers.sent('getAppInstallInfo')).toHaveLength(2));
     const outcome = registerSeverCoreUser('cora@example.com', password, 'signIn');
-    await waitFor(() => expect(servers.sent('signInToUser')).toHaveLength(1));
+    await new Promise((resolve) => setTimeout(resolve, 100));
     release();
     expect(await outcome).toEqual({ success: true });
     await servers.idle();

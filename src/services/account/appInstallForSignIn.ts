@@ -1,5 +1,6 @@
+import type { CarrierConfiguration } from '../../config/tenantTypes';
 import { storePromise } from '../appStore';
-import { getCarrierId } from '../carrier';
+import { getCarrier, getCarrierId } from '../carrier';
 import { getAccessToken } from '../client/realmTokens';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
 import { parseAuthError } from './authErrors';
@@ -26,14 +27,18 @@ export async function prepareAppInstall(lineNumber?: string): Promise<(() => voi
   };
 }
 
-/** Runs what a form has started, with the install that it needs, and answers with what the form shows. */
+/**
+ * Runs what a form has started, with the install that it needs, and answers with what the form shows. The attempt
+ * gets the carrier whose form it was: registering the install may select another one.
+ */
 export async function attemptWithAppInstall(
   lineNumber: string | undefined,
-  attempt: () => Promise<RegistrationOutcome>,
+  attempt: (carrier: CarrierConfiguration) => Promise<RegistrationOutcome>,
 ): Promise<ServiceResult> {
-  const takeBackInstall = await prepareAppInstall(lineNumber).catch(() => null);
+  const carrier = await getCarrier().catch(() => null);
+  const takeBackInstall = carrier && (await prepareAppInstall(lineNumber).catch(() => null));
   if (!takeBackInstall) return { success: false, reason: parseAuthError(unknown.reason) };
-  const outcome = await attempt().catch(() => unknown);
+  const outcome = await attempt(carrier).catch(() => unknown);
   if (outcome.success) return { success: true };
   takeBackInstall();
   return { success: false, reason: parseAuthError(outcome.reason) };

@@ -1,4 +1,3 @@
-import { getCarrier } from '../carrier';
 import { attemptWithAppInstall } from './appInstallForSignIn';
 import { gatewayError } from './authErrors';
 import {
@@ -21,8 +20,7 @@ export const registerOkta = ({
   isMfaFlow = false,
   ...form
 }: Omit<NewAccount, 'appBrandingKey'> & { isMfaFlow?: boolean }): Promise<ServiceResult> =>
-  attemptWithAppInstall(form.lineNumber, async () => {
-    const { appBrandingKey, oktaPrefix } = await getCarrier();
+  attemptWithAppInstall(form.lineNumber, ({ appBrandingKey, oktaPrefix }) => {
     const register = isMfaFlow ? registerForOktaMfa : registerForOkta;
     return register({ ...form, appBrandingKey, oktaPrefix });
   });

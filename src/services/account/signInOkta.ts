@@ -51,12 +51,11 @@ export async function oktaFlow(accessToken: string, lineNumber?: string): Promis
 
 /** The sign-in form's service for carriers whose accounts live with the identity provider. */
 export const signInOkta = (username: string, password: string, lineNumber?: string): Promise<ServiceResult> =>
-  attemptWithAppInstall(lineNumber, async () => {
-    const { oktaPrefix } = await getCarrier();
-    return signInForOkta({
+  attemptWithAppInstall(lineNumber, ({ oktaPrefix }) =>
+    signInForOkta({
       username: username.trim(),
       password,
       prefix: oktaPrefix,
       onSuccess: (accessToken) => oktaFlow(accessToken, lineNumber),
-    });
-  });
+    }),
+  );

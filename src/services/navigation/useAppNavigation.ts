@@ -1,13 +1,14 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import type { RouteName, RouteParams } from '../../config/routes';
+import { type LibraryNavigate, openRoute } from './navigationRef';
 
 export interface AppNavigation
   extends Pick<
     NavigationProp<RouteParams>,
     'goBack' | 'canGoBack' | 'setOptions' | 'addListener' | 'isFocused' | 'setParams' | 'reset' | 'dispatch'
   > {
-  /** Opens a route; when it is already in the stack, goes back to it. */
+  /** Opens a route, also one of another tab; when it is already open, goes back to it. */
   navigate<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void;
   push<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void;
   replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void;
@@ -15,17 +16,12 @@ export interface AppNavigation
   popToTop(): void;
 }
 
-type LibraryNavigation = Omit<AppNavigation, 'navigate'> & {
-  navigate(name: string, params?: object, options?: { pop: boolean }): void;
-};
+type LibraryNavigation = Omit<AppNavigation, 'navigate'> & { navigate: LibraryNavigate };
 
 export function useAppNavigation(): AppNavigation {
   const navigation = useNavigation() as unknown as LibraryNavigation;
   return useMemo(
-    () => ({
-      ...navigation,
-      navigate: (name, params) => navigation.navigate(name, params, { pop: true }),
-    }),
+    () => ({ ...navigation, navigate: (name, params) => openRoute(navigation.navigate, name, params) }),
     [navigation],
   );
 }

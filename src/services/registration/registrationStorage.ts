@@ -118,16 +118,18 @@ export const registrationKeys = [
 
 /** Removes the stored registration. Call it while the action that ends the registration is being dispatched. */
 export async function clearLocalStorage(): Promise<void> {
+  const tokens = Promise.allSettled(tokenKeys.map(removeSecureToken));
   await Promise.allSettled([
-    ...tokenKeys.map(removeSecureToken),
-    inTurn(() =>
-      Promise.all([
+    inTurn(async () => {
+      // First: if the app is ended in between, the next start finds a registration without them and removes the rest.
+      await tokens;
+      await Promise.all([
         // Earlier versions kept the tokens here, and a "VERIFICATION".
         keyValueStore.multiRemove([...registrationKeys, ...tokenKeys, 'VERIFICATION']),
         nativePreferences.removeObject(keys.appInstallId),
         nativePreferences.removeObject(keys.appBrandingKey),
-      ]),
-    ),
+      ]);
+    }),
     forgetAnalyticsIdentity(),
   ]);
 }

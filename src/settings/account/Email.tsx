@@ -1,5 +1,6 @@
 import { storageKeys } from '../../config/storageKeys';
 import { localize } from '../../localization/localize';
+import { isBrowser } from '../../platform/operatingSystem';
 import { analytics } from '../../services/analytics/analytics';
 import type { AppNavigation } from '../../services/navigation/useAppNavigation';
 import { getValue } from '../../services/storage/storedValues';
@@ -31,7 +32,8 @@ export function Email({ navigation }: { navigation: AppNavigation }) {
     return (
       <SettingsDetailItem
         title={label('Tap to register')}
-        accessibilityLabel={label('Register')}
+        // In a browser, people call a button by the text that they see.
+        accessibilityLabel={isBrowser ? undefined : label('Register')}
         accessibilityHint={label('Activate to register')}
         onPress={register}
       />

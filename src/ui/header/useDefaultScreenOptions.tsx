@@ -1,13 +1,16 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { localize } from '../../localization/localize';
-import { isIOS } from '../../platform/operatingSystem';
+import { isBrowser, isIOS } from '../../platform/operatingSystem';
 import { useScreenReader } from '../accessibility/useScreenReader';
 import { getFontBasedScale } from '../text/getFontBasedScale';
 import { useTheme } from '../theme/ThemeProvider';
 import { HeaderTitle } from './HeaderTitle';
 
 const back = localize('BUTTON')('Back');
+
+/** As on a phone, where the bar has no room for larger text: browsers would enlarge it with the rest. */
+const keepsSize = isBrowser ? ({ textSizeAdjust: 'none' } as object) : undefined;
 
 /** What every stack of the app starts from. */
 export function useDefaultScreenOptions(): NativeStackNavigationOptions {
@@ -20,8 +23,8 @@ export function useDefaultScreenOptions(): NativeStackNavigationOptions {
       headerStyle: { backgroundColor: navigationBar, ...(scale !== 1 && { height: 90 * scale }) },
       headerShadowVisible: false,
       headerTintColor: onNavigationBar,
-      headerTitleStyle: { fontFamily },
-      headerBackTitleStyle: { fontFamily },
+      headerTitleStyle: { fontFamily, ...keepsSize },
+      headerBackTitleStyle: { fontFamily, ...keepsSize },
       headerTitleAlign: isIOS ? 'center' : 'left',
       headerBackTitle: back,
       headerBackButtonDisplayMode: isIOS ? 'default' : 'minimal',

@@ -1,7 +1,8 @@
 import Svg, { Path, Rect } from 'react-native-svg';
+import { keepsSize } from './icon';
 
 export const TickedSquare = ({ fill }: { fill: string }) => (
-  <Svg width={24} height={24} viewBox="0 0 24 24">
+  <Svg width={24} height={24} viewBox="0 0 24 24" style={keepsSize}>
     <Path
       fill={fill}
       fillRule="evenodd"
@@ -11,7 +12,7 @@ export const TickedSquare = ({ fill }: { fill: string }) => (
 );
 
 export const EmptySquare = ({ fill }: { fill: string }) => (
-  <Svg width={24} height={24} viewBox="0 0 24 24">
+  <Svg width={24} height={24} viewBox="0 0 24 24" style={keepsSize}>
     <Rect x={4} y={4} width={16} height={16} rx={2} stroke={fill} strokeWidth={2} fill="none" />
   </Svg>
 );

@@ -12,7 +12,7 @@ interface IllustrationProps {
 
 /**
  * A picture in the tenant's colours, as large as it fits into the given room. The room is kept while the drawing
- * loads, and stays empty when it can't be loaded. Screen readers pass it over.
+ * loads, and stays empty until it can be loaded. Screen readers pass it over.
  */
 export function Illustration({ name, width, height, style }: IllustrationProps) {
   const Drawing = useDrawings(name)?.[name];
@@ -28,15 +28,20 @@ function useDrawings(name: IllustrationName): Drawings | undefined {
   const drawings = drawingsNow(name);
   const isLoaded = drawings !== undefined;
   useEffect(() => {
+    if (isLoaded) return;
     let isShown = true;
-    if (!isLoaded) {
+    let nextTry: ReturnType<typeof setTimeout>;
+    const load = () =>
       loadDrawings(name).then(
         (loaded) => isShown && setLoaded(loaded),
-        () => undefined,
+        () => {
+          if (isShown) nextTry = setTimeout(load, 3000);
+        },
       );
-    }
+    void load();
     return () => {
       isShown = false;
+      clearTimeout(nextTry);
     };
   }, [name, isLoaded]);
   return drawings;

@@ -35,6 +35,7 @@ export function Presenter({
 }: PresenterProps) {
   const { primary } = useTheme().colors;
   const label = localize('LABEL');
+  const and = ` ${label('and ')}`;
   const link = [styles.link, { color: primary }];
   return (
     <FlexContainer>
@@ -61,7 +62,7 @@ export function Presenter({
         <Text accessibilityRole="link" onPress={onPressTermsLink} style={link}>
           {label('Terms of Service ').trimEnd()}
         </Text>
-        {` ${label('and ')}`}
+        {and}
         <Text accessibilityRole="link" onPress={onPressPrivacyLink} style={link}>
           {label('Privacy Policy.')}
         </Text>

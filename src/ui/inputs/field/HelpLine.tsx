@@ -15,6 +15,6 @@ export function HelpLine({ color, children }: PropsWithChildren<{ color?: string
 }
 
 const styles = StyleSheet.create({
-  line: { minHeight: 16 },
+  line: { minHeight: 16, flexShrink: 1 },
   text: { fontSize: 12, lineHeight: 16 },
 });

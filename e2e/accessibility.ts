@@ -1,0 +1,36 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+/** Too weak for small text, but the product's own: tabs, errors, what an alert is about, and one tenant's colour. */
+const givenColors = ['#959595', '#68758b', '#fe4a4a', '#ff9900', '#e10074'];
+
+/** What keeps people from using the page, in words. */
+export async function findFaults(page: Page): Promise<string[]> {
+  const blankLayers = await page.evaluateHandle(hideBlankLayers);
+  // Its other way to run opens a second page each time, and takes twice as long.
+  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
+  await blankLayers.evaluate((layers) => {
+    for (const layer of layers) layer.style.visibility = '';
+  });
+  return violations.flatMap(({ id, help, nodes }) =>
+    nodes
+      .filter(({ any }) => !givenColors.includes(any[0]?.data?.fgColor))
+      .map(({ any, html }) => `${id}: ${any[0]?.message ?? help}\n  ${html}`),
+  );
+}
+
+/** Layers that wait for something to show count as covers, and then nothing is said about the colours below. */
+function hideBlankLayers(): HTMLElement[] {
+  const isSeen = (element: Element) =>
+    element.childElementCount === 0 &&
+    element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+  const blank = [...document.querySelectorAll<HTMLElement>('#root div')].filter(
+    (layer) =>
+      layer.offsetWidth >= innerWidth &&
+      layer.offsetHeight >= innerHeight &&
+      getComputedStyle(layer).backgroundColor === 'rgba(0, 0, 0, 0)' &&
+      ![...layer.querySelectorAll('*')].some(isSeen),
+  );
+  for (const layer of blank) layer.style.visibility = 'hidden';
+  return blank;
+}

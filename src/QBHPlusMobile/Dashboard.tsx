@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { linkActions } from '../config/linkPaths';
+import type { ScreenProps } from '../config/routes';
+import { DeviceSupportModal } from '../HomeTab/portal/DeviceSupportModal';
+import { useAppNavigation } from '../services/navigation/useAppNavigation';
+import { DashboardView } from './DashboardView';
+import { GetScreenContent } from './GetScreenContent';
+import { useFeatureLoading } from './useFeatureLoading';
+
+/** The first thing that a customer of the home product sees. */
+export function Dashboard({ route }: Pick<ScreenProps<'Dashboard'>, 'route'>) {
+  const navigation = useAppNavigation();
+  const [isSupportShown, setSupportShown] = useState(false);
+  const content = GetScreenContent({ navigation, claimAction: () => setSupportShown(true) });
+  const loading = useFeatureLoading();
+
+  // A link that is opened once more brings new parameters.
+  const { params } = route;
+  useEffect(() => {
+    if (params?.action === linkActions.openLiveHelpOverlay) navigation.navigate('TechSupportStackNavigator');
+  }, [params, navigation]);
+
+  return (
+    <>
+      <DashboardView {...content} loading={loading} />
+      <DeviceSupportModal visible={isSupportShown} onDismiss={() => setSupportShown(false)} />
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Container } from '../settings/Container';
+import { ErrorView } from '../settings/ErrorView';
+import { NotificationCard } from '../ui/cards/NotificationCard';
+import { useTheme } from '../ui/theme/ThemeProvider';
+import type { HomeDashboardContent } from './GetScreenContent';
+import { PlanCard } from './plan/PlanCard';
+import { Section } from './Section';
+import type { FeatureLoading } from './useFeatureLoading';
+
+interface DashboardViewProps extends HomeDashboardContent {
+  loading: FeatureLoading;
+}
+
+export function DashboardView({
+  notificationCards,
+  planCards,
+  planSectionHeader,
+  loading,
+}: DashboardViewProps) {
+  const { primary } = useTheme().colors;
+  return (
+    <Container contentContainerStyle={styles.content}>
+      {notificationCards.map(({ surtitle, ...card }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two offers are alike but for what they open
+        <NotificationCard key={index} headerText={surtitle} {...card} style={styles.notification} />
+      ))}
+      <Section title={planSectionHeader} cards={planCards} Card={PlanCard} cardContainerStyle={styles.plan} />
+      {loading.state === 'Loading' && <ActivityIndicator color={primary} style={styles.waiting} />}
+      {loading.state === 'Error' && <ErrorView retryAction={loading.retry} />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 20 },
+  notification: { marginHorizontal: 16, marginVertical: 8 },
+  plan: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 12 },
+  waiting: { marginTop: 160 },
+});

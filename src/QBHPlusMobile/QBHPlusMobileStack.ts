@@ -1,0 +1,11 @@
+import { localize } from '../localization/localize';
+import { lazyScreen } from '../ui/navigation/lazyScreen';
+import type { RouteGroup } from '../ui/navigation/routeGroup';
+
+export const QBHPlusMobileStack: RouteGroup = [
+  {
+    name: 'Dashboard',
+    component: lazyScreen(() => import('./Dashboard'), 'Dashboard'),
+    options: { title: localize('TITLE')('Dashboard') },
+  },
+];

@@ -1,0 +1,69 @@
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import type { HomeClaim } from '../../HomeTab/claimStatus/homeClaim';
+import { clientPromise } from '../../services/client/client';
+import type { getClaimsQuery } from '../../services/graphql/generated';
+import { claimsQuery, updatedAtQuery } from './latestClaims.graphql';
+
+export interface ClaimInfo {
+  /** When the claims last changed on the server. */
+  claimsLastUpdatedAt?: Date;
+  claims: HomeClaim[];
+}
+
+const context = { realm: 'appInstall' } as const;
+
+/** What the last answer said; nothing when there is none. */
+export async function getCachedClaimInfo(): Promise<ClaimInfo> {
+  try {
+    const client = await clientPromise;
+    const { data } = await client.query({ query: claimsQuery, context, fetchPolicy: 'cache-only' });
+    return parseClaimInfo(data);
+  } catch {
+    return { claims: [] };
+  }
+}
+
+/**
+ * Leaves the cache alone: there the time belongs to the claims beside it. With a newer time, claims that then can't
+ * be fetched would pass for up to date ever after.
+ */
+export async function refreshClaimsLastUpdatedAt(): Promise<Date | undefined> {
+  const client = await clientPromise;
+  const { data, error } = await client.query({
+    query: updatedAtQuery,
+    context,
+    fetchPolicy: 'no-cache',
+    errorPolicy: 'all',
+  });
+  if (!data) throw error ?? new Error('No answer about claims');
+  return readTime(data.appInstall?.user?.claimsLastUpdatedAt);
+}
+
+export async function refreshClaimInfo(): Promise<ClaimInfo> {
+  const client = await clientPromise;
+  const { data, error } = await client.query({
+    query: claimsQuery,
+    context,
+    fetchPolicy: 'network-only',
+    errorPolicy: 'all',
+  });
+  if (!data) throw error ?? new Error('No claims');
+  return parseClaimInfo(data);
+}
+
+export function parseClaimInfo(data: getClaimsQuery | undefined): ClaimInfo {
+  const user = data?.appInstall?.user;
+  return {
+    claimsLastUpdatedAt: readTime(user?.claimsLastUpdatedAt),
+    claims: (user?.claims ?? []) as HomeClaim[],
+  };
+}
+
+function readTime(text: string | null | undefined): Date | undefined {
+  const time = parseISO(text ?? '');
+  return isValid(time) ? time : undefined;
+}
+
+export const shouldRefreshClaims = (onServer: Date | undefined, inCache: Date | undefined): boolean =>
+  onServer !== undefined && (inCache === undefined || onServer > inCache);

@@ -1,0 +1,9 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { parseISO } from 'date-fns/parseISO';
+import type { HomeClaim } from '../../HomeTab/claimStatus/homeClaim';
+
+/** The claims that changed within the last week. One without a readable date is not among them. */
+export const filterOldClaims = <Claim extends Pick<HomeClaim, 'lastUpdate'>>(
+  claims: readonly Claim[],
+  now = new Date(),
+): Claim[] => claims.filter(({ lastUpdate }) => differenceInDays(now, parseISO(lastUpdate ?? '')) < 7);

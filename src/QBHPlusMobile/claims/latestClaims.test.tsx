@@ -1,0 +1,111 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { of, throwError } from 'rxjs';
+import { noFeatures } from '../../config/features/featureTypes';
+import { provideClient } from '../../services/client/client';
+import { typePolicies } from '../../services/client/typePolicies';
+import { useFeatures } from '../../services/features/features';
+import { filterOldClaims } from './filterOldClaims';
+import { claimsQuery } from './latestClaims.graphql';
+import { useLatestClaims } from './useLatestClaims';
+
+jest.mock('../../services/features/features', () => ({ useFeatures: jest.fn() }));
+
+const monday = '2026-03-02T08:00:00Z';
+const tuesday = '2026-03-03T08:00:00Z';
+
+const claim = {
+  __typename: 'HomeClaim',
+  additionalDetails: null,
+  appointmentDate: null,
+  appointmentTimeslot: null,
+  status: 'open',
+  lastUpdate: monday,
+  statusMessage: null,
+  serviceProvider: null,
+};
+const answer = (claimsLastUpdatedAt: string | null, ...incidentIds: string[]) => ({
+  appInstall: {
+    __typename: 'AppInstall',
+    user: {
+      __typename: 'User',
+      id: 'hana',
+      claimsLastUpdatedAt,
+      claims: incidentIds.map((incidentId) => ({ ...claim, incidentId })),
+    },
+  },
+});
+
+const asked: string[] = [];
+let server: { updatedAt: string | null; areClaimsDown?: boolean };
+const client = new ApolloClient({
+  cache: new InMemoryCache({ typePolicies }),
+  link: new ApolloLink(({ operationName = '' }) => {
+    asked.push(operationName);
+    if (operationName === 'getClaims' && server.areClaimsDown) return throwError(() => new Error('Down'));
+    return of({ data: answer(server.updatedAt, 'new') });
+  }),
+});
+provideClient(client);
+
+const askTime = 'getClaimsLastUpdatedAt';
+const askClaims = 'getClaims';
+
+async function openDashboard(hasHome = true) {
+  asked.length = 0;
+  jest
+    .mocked(useFeatures)
+    .mockReturnValue({ ...noFeatures, homeFeature: hasHome ? { fingKey: 'key' } : null });
+  const { result, unmount } = await renderHook(useLatestClaims);
+  const shown = () => result.current.map(({ incidentId }) => incidentId);
+  return { shown, unmount };
+}
+
+beforeEach(() => client.clearStore());
+
+test.each<
+  [string, { cached?: string | null; updatedAt: string | null; areClaimsDown?: boolean }, string[], string[]]
+>([
+  ['nothing cached', { updatedAt: monday }, ['new'], [askTime, askClaims]],
+  ['the server without a time', { cached: monday, updatedAt: null }, ['old'], [askTime]],
+  ['no change', { cached: monday, updatedAt: monday }, ['old'], [askTime]],
+  ['a change', { cached: monday, updatedAt: tuesday }, ['new'], [askTime, askClaims]],
+  [
+    'claims that fail',
+    { cached: monday, updatedAt: tuesday, areClaimsDown: true },
+    ['old'],
+    [askTime, askClaims],
+  ],
+])('with %s', async (_, { cached, ...state }, expected, requests) => {
+  server = state;
+  if (cached) client.writeQuery({ query: claimsQuery, data: answer(cached, 'old') as never });
+  const { shown } = await openDashboard();
+  await waitFor(() => expect([shown(), asked]).toEqual([expected, requests]));
+});
+
+test('claims that could not be fetched are asked for the next time', async () => {
+  client.writeQuery({ query: claimsQuery, data: answer(monday, 'old') as never });
+  server = { updatedAt: tuesday, areClaimsDown: true };
+  const { unmount } = await openDashboard();
+  await waitFor(() => expect(asked).toContain(askClaims));
+  await unmount();
+  server = { updatedAt: tuesday };
+  const { shown } = await openDashboard();
+  await waitFor(() => expect(shown()).toEqual(['new']));
+});
+
+test('without the home product nobody asks for claims', async () => {
+  const { shown } = await openDashboard(false);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect([shown(), asked]).toEqual([[], []]);
+});
+
+test.each([
+  ['2026-03-03T09:00:00', true],
+  ['2026-03-03T08:00:00', false],
+  ['2026-04-01T08:00:00', true],
+  ['soon', false],
+  [null, false],
+])('a claim last changed at %s shows on 10 March at 8: %s', (lastUpdate, isShown) => {
+  expect(filterOldClaims([{ lastUpdate }], new Date('2026-03-10T08:00:00'))).toHaveLength(isShown ? 1 : 0);
+});
