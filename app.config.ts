@@ -24,6 +24,8 @@ const config: ExpoConfig = {
   icon: `./assets/icons/${tenant}.png`,
   android: {
     package: applicationId,
+    // What is stored holds the user's e-mail address and phone number.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: background },
   },
   ios: { bundleIdentifier: applicationId, supportsTablet: false },

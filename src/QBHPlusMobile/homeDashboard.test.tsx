@@ -127,7 +127,11 @@ test.each<[string, Situation, string[]]>([
   ['a lock', { features: plusMobile, devices: enrolled(), lockedHours: 23.9 }, [failedTests]],
   ['a lock that is over', { features: plusMobile, devices: enrolled(), lockedHours: 24 }, [notCovered]],
   ['an unknown card alone', { features: planCards('Your Plan', 'SOON') }, []],
-  ['another header', { features: planCards('Your plan', 'VIEW_POLICY') }, ['Your plan', 'Manage My Account']],
+  [
+    'another header',
+    { features: planCards('Your plan', 'VIEW_POLICY_NO_DIALOG') },
+    ['Your plan', 'Manage My Account'],
+  ],
   [
     'everything',
     {
@@ -136,7 +140,7 @@ test.each<[string, Situation, string[]]>([
         ...inventory('NATIVE'),
         ...plusMobile,
         ...offers,
-        ...planCards('Your Plan', 'FILE_CLAIM', 'SOON', 'VIEW_POLICY'),
+        ...planCards('Your Plan', 'FILE_CLAIM', 'SOON', 'VIEW_POLICY_NO_DIALOG'),
       },
       devices: enrolled(),
       claims: [claim('1', 0), claim('2', 8), claim('3', 6.9)],
@@ -236,7 +240,7 @@ test('a disabled card does nothing', async () => {
   const cards = planCardsFeature?.cards.map((card) => ({ ...card, disabled: true })) ?? [];
   switchOn({ planCardsFeature: { sectionHeader: null, cards } });
   await openDashboard();
-  await fireEvent.press(screen.getByText('Manage My Account'));
+  await press('Manage My Account');
   await fireEvent.press(screen.getByText('File a Claim'));
   expect(trackEvent).not.toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();

@@ -13,7 +13,11 @@ export interface SecureStorage {
 
 function inKeychain(): SecureStorage {
   const keychain = require('expo-secure-store') as typeof import('expo-secure-store');
-  const service = (location: SecureLocation) => ({ keychainService: location });
+  const service = (location: SecureLocation) => ({
+    keychainService: location,
+    // A push message may need a token while the phone is locked.
+    keychainAccessible: keychain.AFTER_FIRST_UNLOCK,
+  });
   return {
     setString: (key, value, location) => keychain.setItemAsync(key, value, service(location)),
     getString: async (key, location) => (await keychain.getItemAsync(key, service(location))) ?? undefined,
