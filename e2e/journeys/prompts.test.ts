@@ -1,4 +1,4 @@
-import { answer, expect, expectScreen, press, test } from '../journey';
+import { answer, drive, expect, expectScreen, press, test } from '../journey';
 import { registerPhone } from '../onboarding';
 
 test('a required update leads to the store and nowhere else', async ({ page }) => {
@@ -6,6 +6,7 @@ test('a required update leads to the store and nowhere else', async ({ page }) =
   const alert = page.getByRole('alertdialog');
   await expectScreen(page, 'Update required');
   await page.keyboard.press('Escape');
+  await drive(page, 'pressBack()');
   await answer(page, 'Go to App Store');
   await expect(alert).toBeVisible();
   await page.reload();

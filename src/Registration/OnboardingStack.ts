@@ -2,6 +2,7 @@ import type { RouteName } from '../config/routes';
 import { localize } from '../localization/localize';
 import { TradeInStartStack } from '../TradeInAndDiagnostic/tradeIn/TradeInStartStack';
 import { noTitle } from '../ui/header/noTitle';
+import { expectScenes } from '../ui/illustrations/drawings';
 import { lazyScreen } from '../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../ui/navigation/routeGroup';
 import { CustomerInfoStack } from './CustomerInfoStack';
@@ -21,7 +22,10 @@ const routes: RouteGroup = [
   },
   {
     name: 'WelcomeScreen',
-    component: lazyScreen(() => import('./welcome/WelcomeScreen'), 'WelcomeScreen'),
+    component: lazyScreen(() => {
+      expectScenes();
+      return import('./welcome/WelcomeScreen');
+    }, 'WelcomeScreen'),
     options: noTitle,
   },
   {

@@ -42,13 +42,7 @@ export async function refreshClaimsLastUpdatedAt(): Promise<Date | undefined> {
 
 export async function refreshClaimInfo(): Promise<ClaimInfo> {
   const client = await clientPromise;
-  const { data, error } = await client.query({
-    query: claimsQuery,
-    context,
-    fetchPolicy: 'network-only',
-    errorPolicy: 'all',
-  });
-  if (!data) throw error ?? new Error('No claims');
+  const { data } = await client.query({ query: claimsQuery, context, fetchPolicy: 'network-only' });
   return parseClaimInfo(data);
 }
 

@@ -43,6 +43,9 @@ const loaded: Partial<Record<Topic, Drawings>> = {};
 
 export const drawingsNow = (name: IllustrationName): Drawings | undefined => loaded[topicOf(name)];
 
+/** For a screen whose script is being fetched: its scenes, which come all together, arrive with it. */
+export const expectScenes = (): void => void loadDrawings('vistrelBanner').catch(() => undefined);
+
 export async function loadDrawings(name: IllustrationName): Promise<Drawings> {
   const topic = topicOf(name);
   const drawings = await topics[topic]();

@@ -10,6 +10,11 @@ type Components<Module> = {
   [Key in keyof Module]: Module[Key] extends ComponentType<any> ? Key : never;
 }[keyof Module];
 
+/** A component that can be fetched before it is shown. */
+export interface Preloadable {
+  preload?: () => Promise<void>;
+}
+
 /**
  * A component whose script is loaded when it is first shown: `lazyScreen(() => import('./X'), 'X')`. React's own
  * `lazy` would show the waiting for at least 300 milliseconds, however fast the script comes.
@@ -18,8 +23,11 @@ export function lazyScreen<Module, Key extends Components<Module>>(
   load: () => Promise<Module>,
   name: Key,
   waiting: ReactNode = <Waiting />,
-): Module[Key] {
+): Module[Key] & Preloadable {
   let Loaded: ComponentType<object> | undefined;
+  const preload = async () => {
+    Loaded = (await load())[name] as ComponentType<object>;
+  };
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, while modules load
   const Screen = (props: object) => {
     const [attempt, setAttempt] = useState(0);
@@ -27,11 +35,8 @@ export function lazyScreen<Module, Key extends Components<Module>>(
     const [, redraw] = useState(false);
     useEffect(() => {
       if (Loaded) return;
-      load().then(
-        (module) => {
-          Loaded = module[name] as ComponentType<object>;
-          redraw(true);
-        },
+      preload().then(
+        () => redraw(true),
         () => setFailedAttempt(attempt),
       );
     }, [attempt]);
@@ -39,7 +44,7 @@ export function lazyScreen<Module, Key extends Components<Module>>(
     return failedAttempt === attempt ? <Failed onRetry={() => setAttempt(attempt + 1)} /> : waiting;
   };
   Screen.displayName = String(name);
-  return Screen as Module[Key];
+  return Object.assign(Screen as Module[Key], { preload });
 }
 
 function Waiting() {

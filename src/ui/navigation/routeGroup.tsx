@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType, JSX } from 'react';
 import type { RouteName, RouteParams, ScreenProps } from '../../config/routes';
+import type { Preloadable } from './lazyScreen';
 
 type Options<Name extends RouteName> =
   NativeStackNavigationOptions | ((props: ScreenProps<Name>) => NativeStackNavigationOptions);
@@ -8,7 +9,7 @@ type Options<Name extends RouteName> =
 type RouteDefinition<Name extends RouteName> = {
   name: Name;
   // biome-ignore lint/suspicious/noExplicitAny: a screen takes the parameters of its own route only
-  component: ComponentType<any>;
+  component: ComponentType<any> & Preloadable;
   options?: Options<Name>;
   initialParams?: Partial<RouteParams[Name]>;
 };
