@@ -3,7 +3,7 @@ import { localize } from '../localization/localize';
 import { TradeInStartStack } from '../TradeInAndDiagnostic/tradeIn/TradeInStartStack';
 import { noTitle } from '../ui/header/noTitle';
 import { expectScenes } from '../ui/illustrations/drawings';
-import { lazyScreen } from '../ui/navigation/lazyScreen';
+import { colouredWaiting, lazyScreen } from '../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../ui/navigation/routeGroup';
 import { CustomerInfoStack } from './CustomerInfoStack';
 import { ConsentStack } from './consent/ConsentStack';
@@ -17,15 +17,23 @@ const title = localize('TITLE');
 const routes: RouteGroup = [
   {
     name: 'CarrierSelectionScreen',
-    component: lazyScreen(() => import('./carrier/CarrierSelectionScreen'), 'CarrierSelectionScreen'),
+    component: lazyScreen(
+      () => import('./carrier/CarrierSelectionScreen'),
+      'CarrierSelectionScreen',
+      colouredWaiting,
+    ),
     options: noTitle,
   },
   {
     name: 'WelcomeScreen',
-    component: lazyScreen(() => {
-      expectScenes();
-      return import('./welcome/WelcomeScreen');
-    }, 'WelcomeScreen'),
+    component: lazyScreen(
+      () => {
+        expectScenes();
+        return import('./welcome/WelcomeScreen');
+      },
+      'WelcomeScreen',
+      colouredWaiting,
+    ),
     options: noTitle,
   },
   {
@@ -33,6 +41,7 @@ const routes: RouteGroup = [
     component: lazyScreen(
       () => import('./permissions/IOSNotificationPermissionScreen'),
       'IOSNotificationPermissionScreen',
+      colouredWaiting,
     ),
     options: noTitle,
   },

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { localize } from '../localization/localize';
 import { pushMessaging } from '../platform/pushMessaging';
-import { splashScreen } from '../platform/splashScreen';
 import { mixpanelAnalyticsTracker } from '../services/analytics/mixpanelAnalyticsTracker';
 import { createOktaConfig } from '../services/okta';
 import { usePushNotificationhandler } from '../services/usePushNotificationhandler';
@@ -32,10 +31,6 @@ export function App() {
   }, []);
 
   usePushNotificationhandler();
-
-  useEffect(() => {
-    if (hasFailed) splashScreen.hide();
-  }, [hasFailed]);
 
   if (store && client) {
     return (

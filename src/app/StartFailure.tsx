@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { localize } from '../localization/localize';
+import { splashScreen } from '../platform/splashScreen';
 
 interface StartFailureProps {
   message: string;
@@ -8,6 +10,7 @@ interface StartFailureProps {
 
 /** Shown when the app can't start or go on; it stands on nothing that may be what failed. */
 export function StartFailure({ message, onRetry }: StartFailureProps) {
+  useEffect(() => splashScreen.hide(), []);
   return (
     <View role="main" style={styles.screen}>
       <Text role="heading" aria-level={1} accessibilityLiveRegion="assertive" style={styles.message}>

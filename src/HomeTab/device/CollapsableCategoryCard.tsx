@@ -131,5 +131,5 @@ const styles = StyleSheet.create({
   },
   count: { fontSize: 16 },
   chevron: { marginLeft: 8 },
-  below: { width: '100%', marginTop: 4 },
+  below: { alignSelf: 'stretch', marginTop: 4, marginHorizontal: -4 },
 });

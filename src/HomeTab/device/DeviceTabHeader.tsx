@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { localize } from '../../localization/localize';
 import { Title3 } from '../../ui/text/typography';
@@ -13,14 +13,20 @@ const collapsingOffset = 16;
 
 const title = localize('TITLE');
 
+interface DeviceTabHeaderProps {
+  scrollOffset: Animated.Value;
+  /** Tells the height, which large letters may add to. */
+  onLayout?: ComponentProps<typeof Animated.View>['onLayout'];
+}
+
 /** Claims and coverage, over the top of the device's own content. It gives way while that scrolls. */
-export function DeviceTabHeader({ scrollOffset }: { scrollOffset: Animated.Value }) {
+export function DeviceTabHeader({ scrollOffset, onLayout }: DeviceTabHeaderProps) {
   const isCollapsed = useIsBeyond(scrollOffset, collapsingOffset);
   const { fileClaim, trackClaim, viewCoverage } = useClaimActions();
   const shrinking = useShrinking(scrollOffset);
 
   return (
-    <Header style={shrinking.frame} pointerEvents="box-none">
+    <Header style={shrinking.frame} pointerEvents="box-none" onLayout={onLayout}>
       <Animated.View style={shrinking.content} pointerEvents="box-none">
         <Title3 accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.title}>
           {title('Claims and Coverage')}
@@ -93,7 +99,7 @@ const Header = styled(Animated.View, {
   top: 0,
   left: 0,
   right: 0,
-  height: headerMaxHeight,
+  minHeight: headerMaxHeight,
   paddingTop: 16,
   overflow: 'hidden',
   backgroundColor: theme.colors.backgroundColor,

@@ -15,16 +15,25 @@ export function ViewRoot({ device }: { device: SynthesizedDevice }) {
       useNativeDriver: !isBrowser,
     }),
   );
+  // The most that it was: it also changes a little while it gives way.
+  const [headerHeight, setHeaderHeight] = useState(headerMaxHeight);
   const { claimFilingFeature, claimTrackingFeature } = useFeatures();
   const hasHeader = Boolean(claimFilingFeature || claimTrackingFeature);
 
   return (
     <View style={styles.screen}>
       <Container onScroll={onScroll} contentContainerStyle={styles.content}>
-        {hasHeader && <VerticalSpace height={headerMaxHeight} />}
+        {hasHeader && <VerticalSpace height={headerHeight} />}
         <DeviceTab device={device} />
       </Container>
-      {hasHeader && <DeviceTabHeader scrollOffset={scrollOffset} />}
+      {hasHeader && (
+        <DeviceTabHeader
+          scrollOffset={scrollOffset}
+          onLayout={({ nativeEvent }) =>
+            setHeaderHeight((height) => Math.max(height, nativeEvent.layout.height))
+          }
+        />
+      )}
     </View>
   );
 }

@@ -43,7 +43,7 @@ const Failure = ({ message, onRetry }: { message: string; onRetry: () => void })
   </View>
 );
 
-const Message = styled(Body, { textAlign: 'center', color: theme.colors.error });
+const Message = styled(Body, { textAlign: 'center', color: theme.colors.redErrorColor });
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

@@ -7,10 +7,10 @@ import { of, throwError } from 'rxjs';
 import { analytics } from '../../services/analytics/analytics';
 import { provideClient } from '../../services/client/client';
 import { navigationRef } from '../../services/navigation/navigationRef';
+import { getSamlHtml } from '../../settings/webView/signOnToPortal';
 import { isPdf } from './isPdf';
 import { PDFViewer } from './PDFViewer';
 import { QBHPortalWebViewScreen } from './QBHPortalWebViewScreen';
-import { getSamlHtml } from './signOnToPortal';
 
 jest.mock('../../ui/loading/LoadingSpinner', () => ({ LoadingSpinner: () => null }));
 
@@ -49,7 +49,7 @@ const open = (name: 'QBHPortal' | 'PDFViewer') =>
   );
 
 const say = (message: object, url = uri) =>
-  fireEvent(screen.getByTestId('portal'), 'message', {
+  fireEvent(screen.getByTestId('web-view'), 'message', {
     nativeEvent: { data: JSON.stringify(message), url },
   });
 
@@ -63,7 +63,7 @@ beforeEach(async () => {
 test('the portal gets the user’s assertion, and speaks to the app', async () => {
   gateway.mockReturnValue({ ...assertion('signed'), ...contract(null) });
   await open('QBHPortal');
-  const { html } = (await screen.findByTestId('portal')).props.source;
+  const { html } = (await screen.findByTestId('web-view')).props.source;
   expect(html).toContain('name="SAMLResponse" value="signed"');
   expect(html).toContain(`name="RelayState" value="${uri}"`);
 
@@ -88,7 +88,7 @@ test('a sign-on that failed can be tried again', async () => {
 
   gateway.mockReturnValue(assertion('signed'));
   await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
-  expect(await screen.findByTestId('portal')).toBeTruthy();
+  expect(await screen.findByTestId('web-view')).toBeTruthy();
 });
 
 test('nothing can break out of the form for the identity provider', () => {

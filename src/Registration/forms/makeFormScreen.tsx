@@ -128,5 +128,5 @@ function ConfiguredScreen<Name extends RouteName>({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  notice: { marginTop: 16 },
+  notice: { marginTop: 16, marginBottom: 12 },
 });

@@ -3,7 +3,7 @@ import { pathOf } from './linkTable';
 
 /**
  * What the browser's address shows. Screens that a link can open show that link; every other one shows none, since
- * parameters can hold codes and passwords. Incoming links are opened by `useIncomingLinks`.
+ * parameters can hold codes and passwords. Incoming links are opened by `openIncomingLinks`.
  */
 export const linkingOptions: LinkingOptions<ParamListBase> = {
   prefixes: [],

@@ -1,4 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { ScreenProps } from '../../config/routes';
 import { hardwareBack } from '../../platform/hardwareBack';
@@ -14,11 +15,20 @@ export function ClaimsScreen({ navigation, route }: ScreenProps<'ClaimsScreen'>)
 
   useFocusEffect(
     useCallback(() => {
-      const listener = hardwareBack.addListener(() => {
+      const backButton = hardwareBack.addListener(() => {
         handleNavigationBack(navigation, route);
         return true;
       });
-      return () => listener.remove();
+      const tab = navigation.getParent<BottomTabNavigationProp<ParamListBase>>();
+      // The tab that is open leads back to its first screen.
+      const stopListening = tab?.addListener('tabPress', (event) => {
+        event.preventDefault();
+        handleNavigationBack(navigation, route);
+      });
+      return () => {
+        backButton.remove();
+        stopListening?.();
+      };
     }, [navigation, route]),
   );
 

@@ -1,9 +1,10 @@
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 import { isAndroid } from '../../platform/operatingSystem';
 import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { WebViewScreen } from '../../settings/webView/WebViewScreen';
 import { HEIGHT } from '../../ui/header/headerOptions';
-import { EmbeddedPage } from './EmbeddedPage';
 import { handleWebViewMessage } from './handleWebViewMessage';
+import { readPageMessage } from './pageMessage';
 
 interface ClaimsEmbeddedWebViewProps {
   uri: string;
@@ -19,10 +20,12 @@ export function ClaimsEmbeddedWebView({ uri, integration }: ClaimsEmbeddedWebVie
       keyboardVerticalOffset={HEIGHT + (StatusBar.currentHeight ?? 0)}
       style={styles.screen}
     >
-      <EmbeddedPage
-        key={uri}
-        uri={uri}
-        onMessage={(message) => handleWebViewMessage(message, navigation, integration)}
+      <WebViewScreen
+        route={{ params: { uri } }}
+        onMessage={(event) => {
+          const message = readPageMessage(event, uri);
+          if (message) handleWebViewMessage(message, navigation, integration);
+        }}
       />
     </KeyboardAvoidingView>
   );

@@ -1,7 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
 import { phone } from '../../platform/phone/phone';
 import { appendingQueryParameter } from './appendingQueryParameter';
-import { EmbeddedPage } from './EmbeddedPage';
 import { handleNavigationBack } from './handleNavigationBack';
 import { handleWebViewMessage } from './handleWebViewMessage';
 import { isWebAddress, readPageMessage } from './pageMessage';
@@ -101,19 +99,4 @@ test.each([
   ['https://a.example/?native=false&b=c', 'https://a.example/?native=true&b=c'],
 ])('%s gets a parameter', (given, expected) => {
   expect(appendingQueryParameter(given, 'native', 'true')).toBe(expected);
-});
-
-test('a page that doesn’t load can be tried again', async () => {
-  const onError = jest.fn();
-  const onMessage = jest.fn();
-  await render(<EmbeddedPage uri={uri} testID="page" onMessage={onMessage} onError={onError} />);
-  const offline = { url: uri, code: -1009, description: 'Offline' };
-  await fireEvent(screen.getByTestId('page'), 'error', { nativeEvent: offline });
-  expect(onError).toHaveBeenCalledWith('Offline', -1009);
-  expect(screen.queryByTestId('page')).toBeNull();
-
-  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
-  await fireEvent(screen.getByTestId('page'), 'message', sent({ action: 'exitClaims' }));
-  await fireEvent(screen.getByTestId('page'), 'message', sent('?'));
-  expect(onMessage.mock.calls).toEqual([[{ action: 'exitClaims' }]]);
 });

@@ -2,22 +2,25 @@ import { localize } from '../../localization/localize';
 import { systemAlert } from '../../platform/systemAlert';
 import { getFeatures } from '../../services/features/features';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
-import { useNetworkCheckedAction } from '../network/useNetworkCheckedAction';
+import { showActionError, useNetworkCheckedAction } from '../network/useNetworkCheckedAction';
 import { useSignoutAction } from '../signOut/useSignoutAction';
 
 const title = localize('TITLE');
 const button = localize('BUTTON');
+const errorDescription = title('Unable to Sign Out');
 
 /** `setShowSpinner` covers the screen for as long as the sign-out takes. */
 export function Signout({ setShowSpinner }: { setShowSpinner: (isShown: boolean) => void }) {
-  const hideSpinner = () => setShowSpinner(false);
   const signOut = useNetworkCheckedAction({
     action: useSignoutAction({
       onStart: () => setShowSpinner(true),
-      onEnd: hideSpinner,
-      onError: hideSpinner,
+      onEnd: () => setShowSpinner(false),
+      onError: () => {
+        setShowSpinner(false);
+        showActionError(errorDescription);
+      },
     }),
-    errorDescription: title('Unable to Sign Out'),
+    errorDescription,
   });
 
   const ask = async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { localize } from '../../localization/localize';
 import { network } from '../../platform/network';
 import { systemAlert } from '../../platform/systemAlert';
@@ -9,18 +9,28 @@ const message = localize('TITLE')(
 );
 const ok = localize('BUTTON')('OK');
 
+/** `errorDescription` says what has failed, in the user's language. */
+export const showActionError = (errorDescription: string): void =>
+  systemAlert.alert(`${error}: ${errorDescription}`, message, [{ text: ok }]);
+
 interface NetworkCheckedAction {
   action: () => void;
-  /** What fails without a network, in the user's language. */
   errorDescription: string;
 }
 
 /** The action, for as long as the internet can be reached; else an alert in its place. */
 export function useNetworkCheckedAction({ action, errorDescription }: NetworkCheckedAction): () => void {
-  const [isReachable, setReachable] = useState(false);
-  useEffect(() => network.addListener((state) => setReachable(state.isInternetReachable)), []);
+  // An alert may hold on to the returned function while the network comes or goes.
+  const isReachable = useRef(false);
+  useEffect(
+    () =>
+      network.addListener(({ isInternetReachable }) => {
+        isReachable.current = isInternetReachable;
+      }),
+    [],
+  );
   return useCallback(() => {
-    if (isReachable) action();
-    else systemAlert.alert(`${error}: ${errorDescription}`, message, [{ text: ok }]);
-  }, [isReachable, action, errorDescription]);
+    if (isReachable.current) action();
+    else showActionError(errorDescription);
+  }, [action, errorDescription]);
 }

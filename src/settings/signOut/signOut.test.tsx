@@ -36,9 +36,10 @@ async function openAccount() {
   await settled();
 }
 
-async function signOut() {
+async function signOut(meanwhile?: () => void) {
   await fireEvent.press(await screen.findByText('Sign Out'));
   await waitFor(() => expect(phone.showing).toBeDefined());
+  await act(async () => meanwhile?.());
   await act(async () => phone.press('Sign Out'));
 }
 
@@ -91,8 +92,7 @@ test('an answer that comes late brings nothing back', async () => {
 
 test('without a network nobody is signed out', async () => {
   await openAccount();
-  phone.goOffline();
-  await signOut();
+  await signOut(phone.goOffline);
   expect(phone.showing).toMatchObject({ title: 'Error: Unable to Sign Out' });
   expect((await state()).registration.registered).toBe(true);
 });
@@ -106,6 +106,8 @@ test('a backup that can’t be ended keeps the user signed in', async () => {
   expect((await state()).registration.registered).toBe(true);
   expect(await keyValueStore.getAllKeys()).not.toEqual([]);
   expect(closeApp).toHaveBeenCalledTimes(1);
+  expect(phone.showing).toMatchObject({ title: 'Error: Unable to Sign Out' });
+  phone.press('OK');
 
   await signOut();
   await settled();

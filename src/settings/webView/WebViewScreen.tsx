@@ -1,13 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '../../config/routes';
+import type { RouteParams } from '../../config/routes';
+import { localize } from '../../localization/localize';
 import { WebView, type WebViewHandle, type WebViewMessageEvent } from '../../platform/WebView';
+import { DarkButton } from '../../ui/buttons/PillButtons';
 import { LoadingSpinner } from '../../ui/loading/LoadingSpinner';
 import { useTheme } from '../../ui/theme/ThemeProvider';
 import { ErrorView } from '../ErrorView';
 import { type ReportError, type SsoMethod, useSso } from './useSso';
 
-interface WebViewScreenProps extends Pick<ScreenProps<'WebViewScreen'>, 'route'> {
+interface WebViewScreenProps {
+  route: { params: RouteParams['WebViewScreen'] };
   ssoMethod?: SsoMethod;
   /** What the page says to the app: outside input. */
   onMessage?: (event: WebViewMessageEvent) => void;
@@ -19,11 +22,18 @@ interface WebViewScreenProps extends Pick<ScreenProps<'WebViewScreen'>, 'route'>
   isFullScreenVideoEnabled?: boolean;
 }
 
+/** A web page inside the app, such as a legal document, a claim or the customer portal. */
+export function WebViewScreen(props: WebViewScreenProps) {
+  const [tries, setTries] = useState(1);
+  const { uri } = props.route.params;
+  // Each try, and each address, begins with a new view and a new sign-on.
+  return <Page key={`${tries} ${uri}`} {...props} onRetry={() => setTries(tries + 1)} />;
+}
+
 /** A site that sends the user round in circles gets no more than these. */
 const mostScripts = 5;
 
-/** A web page inside the app, such as a legal document. */
-export function WebViewScreen({
+function Page({
   route,
   ssoMethod = 'none',
   onMessage,
@@ -32,9 +42,10 @@ export function WebViewScreen({
   applicationNameForUserAgent,
   incognito = false,
   isFullScreenVideoEnabled = false,
-}: WebViewScreenProps) {
+  onRetry,
+}: WebViewScreenProps & { onRetry: () => void }) {
   const { uri } = route.params;
-  const { lightBackground } = useTheme().colors;
+  const { lightBackground, primary } = useTheme().colors;
   const [state, setState] = useState<'Loading' | 'Loaded' | 'Error'>('Loading');
   const view = useRef<WebViewHandle>(null);
   const scripts = useRef(0);
@@ -56,8 +67,9 @@ export function WebViewScreen({
 
   if (state === 'Error') {
     return (
-      <View style={[styles.screen, styles.centred]}>
-        <ErrorView message="Please try again." />
+      <View style={[styles.screen, styles.failure]}>
+        <ErrorView message={localize('LABEL')('Please try again.')} />
+        <DarkButton title={localize('BUTTON')('Retry')} style={styles.retry} onPress={onRetry} />
       </View>
     );
   }
@@ -82,6 +94,7 @@ export function WebViewScreen({
         <LoadingSpinner
           rate={1000}
           radius={90}
+          color={primary}
           style={[styles.cover, { backgroundColor: lightBackground }]}
         />
       )}
@@ -93,6 +106,7 @@ const isSameSite = (url: string, other: string) => new URL(url).origin === new U
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  centred: { justifyContent: 'center' },
+  failure: { alignItems: 'center', justifyContent: 'center' },
+  retry: { width: '80%' },
   cover: { ...StyleSheet.absoluteFill, height: '100%' },
 });

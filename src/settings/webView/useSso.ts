@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { signOnToPortal } from '../../HomeTab/portal/signOnToPortal';
 import type { WebViewSource } from '../../platform/WebView';
+import { signOnToPortal } from './signOnToPortal';
 import { getInjectableSsoJS } from './tokenStorage';
 
 /** How the user is signed on to a page: by a form for the identity provider, or by tokens in the page's storage. */

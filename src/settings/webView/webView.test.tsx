@@ -25,10 +25,10 @@ jest.mock('../../services/okta', () => ({
 }));
 
 const params = { uri: 'https://portal.example/account', hideLabel: true };
-const route = { key: 'page', name: 'WebViewScreen', params } as const;
+const route = { params };
 const page = () => screen.findByTestId('web-view');
 
-test('a page that doesn’t load says so', async () => {
+test('a page that doesn’t load can be tried again', async () => {
   const onError = jest.fn();
   await render(<WebViewScreen route={route} onError={onError} />);
   const failure = { url: params.uri, code: -1009, description: 'Offline' };
@@ -36,6 +36,8 @@ test('a page that doesn’t load says so', async () => {
   expect(onError).toHaveBeenCalledWith('Offline', -1009);
   expect(screen.getByText('Please try again.')).toBeOnTheScreen();
   expect(screen.queryByTestId('web-view')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect((await page()).props.source).toEqual({ uri: params.uri });
 });
 
 test('only the site that was asked for gets the user’s tokens, and not for ever', async () => {

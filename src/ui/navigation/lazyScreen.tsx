@@ -47,14 +47,18 @@ export function lazyScreen<Module, Key extends Components<Module>>(
   return Object.assign(Screen as Module[Key], { preload });
 }
 
-function Waiting() {
-  const { backgroundColor, primary } = useTheme().colors;
+function Waiting({ isColoured = false }) {
+  const { colors } = useTheme();
+  const backgroundColor = isColoured ? colors.navigationBar : colors.backgroundColor;
   return (
     <View style={[styles.waiting, { backgroundColor }]}>
-      <ActivityIndicator color={primary} />
+      <ActivityIndicator color={isColoured ? colors.onNavigationBar : colors.primary} />
     </View>
   );
 }
+
+/** For screens in the colour of their header. */
+export const colouredWaiting = <Waiting isColoured />;
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.waiting}>
