@@ -29,7 +29,7 @@ export function FadeImage({ position, index, source, top, bottom }: FadeImagePro
   });
   return (
     <Animated.View style={[styles.page, { width, opacity }]}>
-      <CarouselTop style={[styles.text, { color }]}>{top}</CarouselTop>
+      <CarouselTop style={[styles.text, styles.top, { color }]}>{top}</CarouselTop>
       <Illustration name={source} width={pictureHeight * pictureRatio} height={pictureHeight} />
       <Body style={[styles.text, styles.bottom, { color }]}>{bottom}</Body>
     </Animated.View>
@@ -45,5 +45,7 @@ const styles = StyleSheet.create({
     rowGap: 16,
   },
   text: { textAlign: 'center', marginHorizontal: 16 },
+  // Room for two lines: the picture keeps its place from page to page.
+  top: { minHeight: 56 },
   bottom: { fontWeight: '500', letterSpacing: 1 },
 });

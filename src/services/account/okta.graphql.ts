@@ -1,30 +1,10 @@
 import { graphql } from '../graphql/graphql';
+import { REGISTERED_INSTALL } from '../registration/registration.graphql';
 
 export const REGISTER_FOR_OKTA = graphql(`
   mutation registerForOkta($input: RegisterForOktaInput!) {
     registerForOkta(input: $input) {
       oktaId
-    }
-  }
-`);
-
-const SIGNED_IN_INSTALL = graphql(`
-  fragment signedInInstall on AppInstall {
-    id
-    appBranding {
-      name
-      key
-    }
-    consumerDevice {
-      buildType {
-        friendlyModelName
-      }
-      lineNumber
-    }
-    featureSet {
-      id
-      key
-      name
     }
   }
 `);
@@ -45,7 +25,7 @@ export const REGISTER_FOR_OKTA_AND_SERVER_CORE = graphql(
     registerForOktaAndSc(input: $input) {
       oktaId
       appInstall {
-        ...signedInInstall
+        ...registeredInstall
       }
       appTokenResponse {
         accessToken
@@ -65,7 +45,7 @@ export const REGISTER_FOR_OKTA_AND_SERVER_CORE = graphql(
     }
   }
 `,
-  SIGNED_IN_INSTALL,
+  REGISTERED_INSTALL,
   SIGNED_IN_USER,
 );
 
@@ -92,7 +72,7 @@ export const REGISTER_OR_SIGN_IN_USING_OKTA = graphql(
       }
     ) {
       appInstall {
-        ...signedInInstall
+        ...registeredInstall
       }
       appTokenResponse {
         accessToken
@@ -112,6 +92,6 @@ export const REGISTER_OR_SIGN_IN_USING_OKTA = graphql(
     }
   }
 `,
-  SIGNED_IN_INSTALL,
+  REGISTERED_INSTALL,
   SIGNED_IN_USER,
 );
