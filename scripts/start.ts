@@ -9,7 +9,8 @@ run(
   'expo',
   ['start', '--web', '--port', String(port)],
   { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_METRO_LAZY: '1', BROWSER: 'none' },
-  (line) => /error|unable to resolve|warn/i.test(line) && !/versions endpoint|offline-mode|DevTools/.test(line),
+  (line) =>
+    /error|unable to resolve|warn/i.test(line) && !/versions endpoint|offline-mode|DevTools/.test(line),
 );
 
 const address = `http://localhost:${port}`;

@@ -1,9 +1,8 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Chevron } from '../../settings/list/Chevron';
 import { Touchable } from '../../ui/accessibility/Touchable';
 import { Card } from '../../ui/cards/FlatCard';
-import { lineIcon } from '../../ui/icons/icon';
 import { Body } from '../../ui/text/typography';
 import { styled } from '../../ui/theme/styled';
 import { useTheme } from '../../ui/theme/ThemeProvider';
@@ -22,8 +21,6 @@ interface CollapsableCategoryCardProps {
   /** A small icon with the title beside it, in place of a large one with the title below. */
   collapsed?: boolean;
 }
-
-const Chevron = lineIcon(ChevronRight);
 
 /** A round button with a picture and its title. */
 export function CollapsableCategoryCard({
@@ -62,7 +59,7 @@ export function CollapsableCategoryCard({
           <Animated.View style={shape.titleBeside}>
             <Title numberOfLines={1}>{title}</Title>
           </Animated.View>
-          {expanded && <Chevron fill={colors.chevronColor} style={styles.chevron} />}
+          {expanded && <Chevron style={styles.chevron} />}
         </View>
       </Card>
       <Animated.View style={[styles.below, shape.titleBelow]}>
@@ -131,5 +128,5 @@ const styles = StyleSheet.create({
   },
   count: { fontSize: 16 },
   chevron: { marginLeft: 8 },
-  below: { alignSelf: 'stretch', marginTop: 4, marginHorizontal: -4 },
+  below: { alignSelf: 'stretch', marginTop: 4, marginHorizontal: -2 },
 });

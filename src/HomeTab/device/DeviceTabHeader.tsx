@@ -15,18 +15,19 @@ const title = localize('TITLE');
 
 interface DeviceTabHeaderProps {
   scrollOffset: Animated.Value;
-  /** Tells the height, which large letters may add to. */
+  /** The least; large letters may need more. */
+  height?: number;
   onLayout?: ComponentProps<typeof Animated.View>['onLayout'];
 }
 
 /** Claims and coverage, over the top of the device's own content. It gives way while that scrolls. */
-export function DeviceTabHeader({ scrollOffset, onLayout }: DeviceTabHeaderProps) {
+export function DeviceTabHeader({ scrollOffset, height = headerMaxHeight, onLayout }: DeviceTabHeaderProps) {
   const isCollapsed = useIsBeyond(scrollOffset, collapsingOffset);
   const { fileClaim, trackClaim, viewCoverage } = useClaimActions();
   const shrinking = useShrinking(scrollOffset);
 
   return (
-    <Header style={shrinking.frame} pointerEvents="box-none" onLayout={onLayout}>
+    <Header style={[shrinking.frame, { minHeight: height }]} pointerEvents="box-none" onLayout={onLayout}>
       <Animated.View style={shrinking.content} pointerEvents="box-none">
         <Title3 accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.title}>
           {title('Claims and Coverage')}
@@ -99,7 +100,6 @@ const Header = styled(Animated.View, {
   top: 0,
   left: 0,
   right: 0,
-  minHeight: headerMaxHeight,
   paddingTop: 16,
   overflow: 'hidden',
   backgroundColor: theme.colors.backgroundColor,

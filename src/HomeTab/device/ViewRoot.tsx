@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
+import { StyleSheet, View } from 'react-native';
+import { useScrollPosition } from '../../dashboard/parallax/parallax';
 import { useFeatures } from '../../services/features/features';
 import { Container } from '../../settings/Container';
 import { VerticalSpace } from '../../ui/text/VerticalSpace';
@@ -9,13 +9,7 @@ import { DeviceTab } from './DeviceTab';
 import { DeviceTabHeader, headerMaxHeight } from './DeviceTabHeader';
 
 export function ViewRoot({ device }: { device: SynthesizedDevice }) {
-  const [scrollOffset] = useState(() => new Animated.Value(0));
-  const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
-      useNativeDriver: !isBrowser,
-    }),
-  );
-  // The most that it was: it also changes a little while it gives way.
+  const [scrollOffset, onScroll] = useScrollPosition();
   const [headerHeight, setHeaderHeight] = useState(headerMaxHeight);
   const { claimFilingFeature, claimTrackingFeature } = useFeatures();
   const hasHeader = Boolean(claimFilingFeature || claimTrackingFeature);
@@ -29,9 +23,8 @@ export function ViewRoot({ device }: { device: SynthesizedDevice }) {
       {hasHeader && (
         <DeviceTabHeader
           scrollOffset={scrollOffset}
-          onLayout={({ nativeEvent }) =>
-            setHeaderHeight((height) => Math.max(height, nativeEvent.layout.height))
-          }
+          height={headerHeight}
+          onLayout={({ nativeEvent }) => setHeaderHeight(Math.max(headerHeight, nativeEvent.layout.height))}
         />
       )}
     </View>

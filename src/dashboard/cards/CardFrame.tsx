@@ -1,8 +1,7 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Chevron } from '../../settings/list/Chevron';
 import { Card } from '../../ui/cards/Card';
-import { lineIcon } from '../../ui/icons/icon';
 import { Body1, Subhead } from '../../ui/text/typography';
 import { styled, theme } from '../../ui/theme/styled';
 import { useTheme } from '../../ui/theme/ThemeProvider';
@@ -24,8 +23,6 @@ interface CardFrameProps extends Omit<DashboardCardProps, 'onPress'> {
   verticalParallaxAmount: number;
   onPress: () => void;
 }
-
-const Chevron = lineIcon(ChevronRight);
 
 /** A picture, over it the card's texts and its own content, and a chevron. */
 export function CardFrame({
@@ -59,7 +56,7 @@ export function CardFrame({
           {children}
         </ContentBox>
         <View style={styles.chevron}>
-          <Chevron fill="white" />
+          <Chevron color="white" />
         </View>
       </Band>
     </Card>

@@ -1,7 +1,6 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Chevron } from '../../settings/list/Chevron';
 import { Card } from '../../ui/cards/Card';
-import { lineIcon } from '../../ui/icons/icon';
 import { Overline, Subhead } from '../../ui/text/typography';
 import { ParallaxImage } from '../parallax/ParallaxImage';
 import { type AnimatedNumber, useHeightListener } from '../parallax/parallax';
@@ -20,7 +19,6 @@ interface CollectionCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Chevron = lineIcon(ChevronRight);
 const nothing = () => undefined;
 
 /** A title on a picture. */
@@ -52,7 +50,7 @@ export function CollectionCard({
           {category && <Overline style={styles.white}>{category.toUpperCase()}</Overline>}
           <Subhead style={styles.white}>{title}</Subhead>
         </View>
-        {!isPureImage && <Chevron fill="white" />}
+        {!isPureImage && <Chevron color="white" />}
       </View>
     </Card>
   );

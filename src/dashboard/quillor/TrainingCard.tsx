@@ -1,6 +1,6 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { StyleSheet } from 'react-native';
+import { Chevron } from '../../settings/list/Chevron';
 import { Touchable } from '../../ui/accessibility/Touchable';
 import { Card } from '../../ui/cards/Card';
 import { lineIcon } from '../../ui/icons/icon';
@@ -8,7 +8,6 @@ import { SubheadEmphasized } from '../../ui/text/typography';
 import { useTheme } from '../../ui/theme/ThemeProvider';
 
 const TrainingIcon = lineIcon(GraduationCap);
-const Chevron = lineIcon(ChevronRight);
 
 interface TrainingCardProps {
   title: string;
@@ -22,7 +21,7 @@ export function TrainingCard({ title, onPress }: TrainingCardProps) {
       <Touchable onPress={onPress} style={styles.row}>
         <TrainingIcon fill={chevronColor} />
         <SubheadEmphasized style={styles.title}>{title}</SubheadEmphasized>
-        <Chevron fill={chevronColor} />
+        <Chevron />
       </Touchable>
     </Card>
   );
