@@ -1,4 +1,4 @@
-import { HeaderBackButton } from '@react-navigation/elements';
+import { HeaderBackButton, type HeaderBackButtonProps } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { localize } from '../localization/localize';
 import { isIOS } from '../platform/operatingSystem';
@@ -7,10 +7,11 @@ import { useTheme } from '../ui/theme/ThemeProvider';
 
 const label = localize('BUTTON')('Back');
 
-function BackButton() {
+function BackButton(look: HeaderBackButtonProps) {
   const { headerTintColor } = useTheme().colors;
   return (
     <HeaderBackButton
+      {...look}
       label={label}
       displayMode={isIOS ? 'default' : 'minimal'}
       tintColor={headerTintColor}
@@ -20,4 +21,6 @@ function BackButton() {
 }
 
 /** The first screen of a stack within a stack has no back button of its own. */
-export const backButton: NativeStackNavigationOptions = { headerLeft: () => <BackButton /> };
+export const backButton: NativeStackNavigationOptions = {
+  headerLeft: (look) => <BackButton {...look} />,
+};

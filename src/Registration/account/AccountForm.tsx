@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
 import { localize } from '../../localization/localize';
+import { isTakenBack } from '../../services/account/appInstallForSignIn';
 import type { ServiceResult } from '../../services/account/registrationResult';
 import { useAppInstall } from '../../services/account/useAppInstall';
 import { BottomText } from '../../ui/inputs/field/BottomText';
@@ -33,7 +34,8 @@ export interface AccountFormKind extends Pick<FormConfig<AuthFormProps>, 'title'
 
 export function AccountForm({ kind, ...form }: AuthFormProps & { kind: AccountFormKind }) {
   const { phoneNumber, onSuccess } = form;
-  const isInstallRegistered = useAppInstall() !== undefined;
+  const install = useAppInstall();
+  const isInstallRegistered = install !== undefined && !isTakenBack(install.id);
   const [working, setWorking] = useState(false);
   const [errorMessage, setErrorMessage] = useState<string>();
 

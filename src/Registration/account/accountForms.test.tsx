@@ -70,6 +70,16 @@ test('a phone number that can’t be right is not locked', async () => {
   expect(screen.getByTestId('form-field-4').props.editable).toBe(false);
 });
 
+test('a phone number that a refused sign-in has used can still be corrected', async () => {
+  useAccountsOn('okta');
+  await openRoute(UserAuthStack, 'SignIn', undefined);
+  await fill('', '', 'cora@example.com', 'Rainy-Day8!', '2025550103');
+  await press('Continue');
+  expect(screen.getByText('Invalid email or password')).toBeOnTheScreen();
+  await press("I Don't Have An Account");
+  expect(screen.getByTestId('form-field-4').props.editable).not.toBe(false);
+});
+
 test.each([
   ['okta', 2],
   ['server-core', 0],

@@ -11,20 +11,19 @@ import type { CodeVariantProps } from './codeScreenParams';
 /** The code that starts a new account. */
 export function MFACodeForRegistration({
   params: { mfaType, providedContacts, maskedContacts },
-  onCodeValidated,
   ...reports
 }: CodeVariantProps<'register'>) {
   const navigation = useAppNavigation();
   useNoHardwareBack();
 
   const goOn = async (token: string): Promise<ServiceResult> => {
-    onCodeValidated();
     const contact = await customerContactInfo(token);
     const { registration } = await getCarrier();
     if (registration.requireCustomerContactInfo) {
       const customerInfo = { ...contact, token };
       await cacheYorvaneCustomerInfo(customerInfo);
-      navigation.navigate('OnboardingContactInfoScreen', { customerInfo });
+      // A sign-up that was given up may lie below, with the contacts of another customer.
+      navigation.push('OnboardingContactInfoScreen', { customerInfo });
     } else {
       const { email, lineNumber } = contact;
       navigation.navigate('MFAPasswordScreen', { email, ...(lineNumber && { lineNumber }) });

@@ -8,13 +8,11 @@ import { leaveExpiredSignUp } from './leaveExpiredSignUp';
 /** The code that proves an e-mail address which the customer has changed while signing up. */
 export function MFACodeForRegistrationEmailUpdate({
   params: { mfaType, providedContacts, maskedContacts, address, lineNumber, email, token: knownToken },
-  onCodeValidated,
   ...reports
 }: CodeVariantProps<'registrationEmailUpdate'>) {
   const navigation = useAppNavigation();
 
   const goOn = async (token: string): Promise<ServiceResult> => {
-    onCodeValidated();
     const { address1, city, state, zip } = address;
     navigation.navigate('OnboardingAddressScreen', {
       mode: [address1, city, state, zip].includes(null) ? 'input' : 'confirm',

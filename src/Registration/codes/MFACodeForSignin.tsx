@@ -8,11 +8,9 @@ import type { CodeVariantProps } from './codeScreenParams';
 /** The code that completes a sign-in whose password was right. */
 export function MFACodeForSignin({
   params: { providedContacts, accessToken },
-  onCodeValidated,
   ...reports
 }: CodeVariantProps<'signIn'>) {
   const goOn = async (): Promise<ServiceResult> => {
-    onCodeValidated();
     const outcome = await oktaFlow(accessToken);
     if (!outcome.success) return { success: false };
     void finishAuthentication('postOnboarding');

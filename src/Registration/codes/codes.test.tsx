@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { identityProviderSdk } from '../../platform/identityProvider';
 import { getYorvaneCustomerInfoCache } from '../../services/account/customerInfo';
 import { resetOneTimeCodes } from '../../services/account/oneTimeCodes';
 import { analytics } from '../../services/analytics/analytics';
 import { storePromise } from '../../services/appStore';
 import { unregister } from '../../services/client/unregister';
-import { navigationRef } from '../../services/navigation/navigationRef';
+import { navigate, navigationRef } from '../../services/navigation/navigationRef';
+import { CustomerInfoStack } from '../CustomerInfoStack';
 import { currentRoute, openRoute, startServices } from '../forms/testing/openRoute';
 import { MFAOptionsStack, UserAuthStack } from '../UserAuthStack';
 
@@ -86,6 +88,10 @@ test('a right code leads to the contact details, and the next start would go on 
   expect(screen.getByText('This code has expired. Please ask for a new one.')).toBeOnTheScreen();
   expect(typedCode()).toBe('');
 
+  servers.cutOff.add('customerContactInfo');
+  await enter('123456');
+  expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
+  servers.cutOff.clear();
   await enter('123456');
   const { name, params } = currentRoute() ?? {};
   expect(name).toBe('OnboardingContactInfoScreen');
@@ -101,6 +107,17 @@ test('a right code leads to the contact details, and the next start would go on 
       'Verification type': 'Email',
     },
   });
+});
+
+test('a sign-up that follows one of another customer shows its own contacts', async () => {
+  useCarrierThat(true);
+  const address = { address1: null, address2: null, city: null, state: null, zip: null };
+  const customerInfo = { address, lineNumber: null, email: 'cora@example.com', token: '' };
+  await openRoute([...routes, ...CustomerInfoStack], 'OnboardingContactInfoScreen', { customerInfo });
+  await act(async () => navigate('MFAOptionsScreen', { ...contacts, mfaType: 'EMAIL' }));
+  await press('Send Code');
+  await enter('123456');
+  expect(screen.getByText('mia@example.com')).toBeOnTheScreen();
 });
 
 test('an accepted code without a customer token says that something went wrong', async () => {
@@ -170,5 +187,24 @@ describe('the new password', () => {
     expect(currentRoute()?.name).toBe('MFAPasswordScreen');
     await act(async () => navigationRef.goBack());
     expect(currentRoute()?.name).toBe('MFAOptionsScreen');
+  });
+
+  test('leads to the sign-in when an attempt that failed half-way has left an account', async () => {
+    useCarrierThat(false);
+    await askForCode();
+    await enter('123456');
+    jest.spyOn(identityProviderSdk, 'signIn').mockRejectedValueOnce(new Error('No connection'));
+    await tryPassword('Rainy-Day7!');
+    expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
+    await press('Continue');
+    expect(screen.getByText('This email already exists. Please login.')).toBeOnTheScreen();
+
+    await press('Sign In');
+    await fireEvent.changeText(screen.getByPlaceholderText('Enter Email'), 'mia@example.com');
+    await tryPassword('Rainy-Day7!');
+    await enter('123456');
+    const { registration, navigation } = (await storePromise).getState();
+    expect(registration).toMatchObject({ level: 'user', user: { email: 'mia@example.com' } });
+    expect(navigation.navigator).toBe('Initial');
   });
 });

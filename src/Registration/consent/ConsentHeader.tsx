@@ -20,5 +20,5 @@ export const ConsentHeader = () => (
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', rowGap: 12, padding: 24 },
-  text: { textAlign: 'center' },
+  text: { textAlign: 'center', marginHorizontal: 16 },
 });

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Dispatch } from '@reduxjs/toolkit';
 import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { gatewayError } from '../../services/account/authErrors';
 import { storePromise } from '../../services/appStore';
 import { getAccessToken } from '../../services/client/realmTokens';
 import { getRefreshedCredentials } from '../../services/client/refreshCredentials';
@@ -42,7 +43,12 @@ export async function saveConsentFlowUpgrade({
   navigation,
 }: SaveFlow & { navigation: Pick<AppNavigation, 'reset'> }): Promise<void> {
   await saveConsent(legalItemsSelection, false, dispatch);
-  if (await registerUpgradeAppInstall()) {
+  const isTakenOver = await registerUpgradeAppInstall().catch((error) => {
+    // A refusal may never end, and there is no way around this screen. Without a connection another try is worth it.
+    if (gatewayError(error)) return false;
+    throw error;
+  });
+  if (isTakenOver) {
     dispatch(navigationActions.initial({}));
   } else {
     const { carrierSelection } = whiteLabelConfiguration;

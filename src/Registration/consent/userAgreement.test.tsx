@@ -196,6 +196,7 @@ describe('a registered user accepts new versions', () => {
 test.each([
   ['is taken over', '2025550143', 'Initial', 'ConsentScreen'],
   ['starts anew when the gateway creates no install', '2025550186', 'PreRegistration', 'WelcomeScreen'],
+  ['starts anew when the gateway refuses it', '2025550185', 'PreRegistration', 'WelcomeScreen'],
 ])('a phone of the earlier app %s', async (_, legacyLineNumber, navigator, screenName) => {
   Object.assign(whiteLabelConfiguration, { carrierSelection: false });
   phone.leaveBehind({ legacyApiKey: 'key', legacyDeviceId: '17', legacyTenantId: '3', legacyLineNumber });

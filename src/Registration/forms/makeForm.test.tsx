@@ -53,7 +53,7 @@ test('judges a password by the e-mail address that stands in the form at the pre
   await type(0, 'miranda@example.com');
   await submit();
   expect(onContinue).not.toHaveBeenCalled();
-  expect(screen.getByText('Invalid password.')).toBeOnTheScreen();
+  expect(screen.getByText('The password must not contain parts of your email.')).toBeOnTheScreen();
   await type(0, 'mia@example.com');
   await submit();
   expect(onContinue).toHaveBeenCalledWith('mia@example.com', 'Miranda-77!');

@@ -7,6 +7,10 @@ import { parseAuthError } from './authErrors';
 import { type RegistrationOutcome, type ServiceResult, unknown } from './registrationResult';
 
 let attempts = 0;
+let takenBack: string | undefined;
+
+/** Whether a failed attempt has taken this install back: the registration state tells of it until the next one. */
+export const isTakenBack = (appInstallId: string): boolean => appInstallId === takenBack;
 
 /**
  * Registers this phone for a sign-in or a sign-up, unless it is registered already. The answer is what to call
@@ -23,7 +27,10 @@ export async function prepareAppInstall(lineNumber?: string): Promise<(() => voi
   const isRegistered = await registerNewAppInstall(lineNumber, await getCarrierId()).catch(() => false);
   if (!isRegistered) return null;
   return () => {
-    if (attempt === attempts) store.dispatch({ type: 'REGISTRATION/CLEANUP_APP_INSTALL' });
+    if (attempt !== attempts) return;
+    const { registration } = store.getState();
+    if (registration.registered) takenBack = registration.appInstall.id;
+    store.dispatch({ type: 'REGISTRATION/CLEANUP_APP_INSTALL' });
   };
 }
 

@@ -21,7 +21,7 @@ export function LoadingOverlay({ visible }: { visible: boolean }) {
   return (
     <ModalOverlay visible={visible} onFadeState={setShown} style={styles.box}>
       {isShown && (
-        <ActivityIndicator accessible={false} size="large" color={isAndroid ? colors.primary : iPhoneGrey} />
+        <ActivityIndicator aria-hidden size="large" color={isAndroid ? colors.primary : iPhoneGrey} />
       )}
     </ModalOverlay>
   );

@@ -52,7 +52,10 @@ function Waiting({ isColoured = false }) {
   const backgroundColor = isColoured ? colors.navigationBar : colors.backgroundColor;
   return (
     <View style={[styles.waiting, { backgroundColor }]}>
-      <ActivityIndicator color={isColoured ? colors.onNavigationBar : colors.primary} />
+      <ActivityIndicator
+        aria-label={localize('LABEL')('Loading')}
+        color={isColoured ? colors.onNavigationBar : colors.primary}
+      />
     </View>
   );
 }

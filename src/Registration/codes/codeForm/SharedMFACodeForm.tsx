@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '../../../localization/localize';
 import { verifyMFAVerificationCode } from '../../../services/account/oneTimeCodes';
@@ -16,6 +16,7 @@ interface SharedMFACodeFormProps {
   /** Goes on with the customer token of a right code. */
   onSuccess: (customerToken: string) => Promise<ServiceResult>;
   onCodeSubmitted: () => void;
+  onCodeValidated: () => void;
   onCodeSent: () => void;
   /** The gateway takes no more codes for now. */
   onCodeFailed: () => void;
@@ -33,6 +34,7 @@ export function SharedMFACodeForm({
   formTitle,
   onSuccess,
   onCodeSubmitted,
+  onCodeValidated,
   onCodeSent,
   onCodeFailed,
   mfaType = 'EMAIL',
@@ -42,28 +44,38 @@ export function SharedMFACodeForm({
   checkCustomerTokenExpired,
 }: SharedMFACodeFormProps) {
   const [errorMessage, setErrorMessage] = useState<string>();
+  const accepted = useRef<{ code: string; token: string }>(undefined);
 
-  const submit = async (code: string): Promise<ToastRequest | undefined> => {
-    if (customerToken && checkCustomerTokenExpired?.(customerToken)) return undefined;
+  /** Answers with the customer token of a right code; for any other it says what is wrong. */
+  const check = async (code: string): Promise<string | undefined> => {
     onCodeSubmitted();
-    setErrorMessage(undefined);
-    const check = await verifyMFAVerificationCode({
+    const checked = await verifyMFAVerificationCode({
       code,
       type: mfaType,
       contactInfo: { email, lineNumber },
       customerToken,
     });
-    if (!check.success) {
-      setErrorMessage(check.reason.message ?? somethingWentWrong());
-      if (check.reason.code === 'email_verification_locked_message') onCodeFailed();
+    if (!checked.success) {
+      setErrorMessage(checked.reason.message ?? somethingWentWrong());
+      if (checked.reason.code === 'email_verification_locked_message') onCodeFailed();
       return undefined;
     }
-    const token = check.data ?? customerToken;
-    if (!token) {
+    const token = checked.data ?? customerToken;
+    if (token) onCodeValidated();
+    else {
       console.error('Token not returned after verification');
       setErrorMessage(somethingWentWrong());
-      return undefined;
     }
+    return token;
+  };
+
+  const submit = async (code: string): Promise<ToastRequest | undefined> => {
+    if (customerToken && checkCustomerTokenExpired?.(customerToken)) return undefined;
+    setErrorMessage(undefined);
+    // The gateway takes a code once. Where the step after it has failed, the same code has to lead on all the same.
+    const token = accepted.current?.code === code ? accepted.current.token : await check(code);
+    if (!token) return undefined;
+    accepted.current = { code, token };
     const next = await onSuccess(token).catch(() => ({ success: false, reason: undefined }) as const);
     if (next.success) return { type: 'mfa_code_verified', data: { mfaType } };
     setErrorMessage(next.reason ?? somethingWentWrong());

@@ -77,7 +77,7 @@ export function Presenter({
 
 const styles = StyleSheet.create({
   title: { fontSize: 24, textAlign: 'center' },
-  centred: { textAlign: 'center' },
+  centred: { textAlign: 'center', marginHorizontal: 16 },
   options: { gap: 12, marginVertical: 24 },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import type { ScreenProps } from '../../../config/routes';
 import { localize } from '../../../localization/localize';
+import { parseAuthError } from '../../../services/account/authErrors';
 import { registerOkta } from '../../../services/account/registerOkta';
 import { useCarrier } from '../../../services/carrier';
+import { ErrorReason } from '../../../services/consent/errorReason';
 import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import { passwordHoldsEmail } from '../../../ui/inputs/password/PasswordHintText';
 import { validatePassword } from '../../../ui/inputs/password/passwordRules';
 import { endPendingSignUp } from '../../account/finishAuthentication';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
@@ -17,13 +20,15 @@ export function MFAPasswordScreen({ route }: ScreenProps<'MFAPasswordScreen'>) {
   const navigation = useAppNavigation();
   const [isCreating, setCreating] = useState(false);
   const [errorMessage, setErrorMessage] = useState<string>();
-  useWayBack(isCreating);
+  const goBackAnd = useWayBack(isCreating);
 
   const createAccount = async (password: string) => {
     const { valid, reasons } = validatePassword(password, email);
     if (!valid) {
       // The list on the screen judges every rule but that one.
-      setErrorMessage(reasons.includes('username') ? passwordHoldsEmail() : label('Invalid password.'));
+      setErrorMessage(
+        reasons.includes('username') ? passwordHoldsEmail : localize('LABEL')('Invalid password.'),
+      );
       return;
     }
     setErrorMessage(undefined);
@@ -45,10 +50,18 @@ export function MFAPasswordScreen({ route }: ScreenProps<'MFAPasswordScreen'>) {
     }
   };
 
+  const signIn = () =>
+    goBackAnd(() =>
+      navigation.navigate('SignIn', { email, phoneNumber: lineNumber, onSuccessAction: 'postOnboarding' }),
+    );
+
   return (
-    <Presenter onPressPrimaryButton={createAccount} isLoading={isCreating} errorMessage={errorMessage} />
+    <Presenter
+      onPressPrimaryButton={createAccount}
+      isLoading={isCreating}
+      errorMessage={errorMessage}
+      // So it is after an attempt whose answer was lost: the account is there.
+      onSignIn={errorMessage === parseAuthError(ErrorReason.EmailTaken) ? signIn : undefined}
+    />
   );
 }
-
-const label = localize('LABEL');
-const passwordHoldsEmail = () => label('The password must not contain parts of your email.');

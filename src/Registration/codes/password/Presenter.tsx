@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { localize } from '../../../localization/localize';
 import { DarkButton } from '../../../ui/buttons/PillButtons';
+import { TextButton } from '../../../ui/buttons/TextButton';
 import { PasswordHintText } from '../../../ui/inputs/password/PasswordHintText';
 import { PasswordInputWithoutHint } from '../../../ui/inputs/password/PasswordInput';
 import { useToast } from '../../../ui/toasts/toast';
@@ -11,9 +12,11 @@ interface PresenterProps {
   onPressPrimaryButton: (password: string) => void;
   isLoading: boolean;
   errorMessage?: string;
+  /** Given when there is an account to sign in to. */
+  onSignIn?: () => void;
 }
 
-export function Presenter({ onPressPrimaryButton, isLoading, errorMessage }: PresenterProps) {
+export function Presenter({ onPressPrimaryButton, isLoading, errorMessage, onSignIn }: PresenterProps) {
   const [password, setPassword] = useState('');
   const { hideAll } = useToast();
   return (
@@ -28,6 +31,7 @@ export function Presenter({ onPressPrimaryButton, isLoading, errorMessage }: Pre
           editable={!isLoading}
           onFocus={hideAll}
         />
+        {onSignIn && <TextButton text={localize('BUTTON')('Sign In')} onPress={onSignIn} />}
         <PasswordHintText focused excludeEmailCheck value={password} />
         <BottomView>
           <DarkButton

@@ -10,20 +10,26 @@ const passedSteps: readonly string[] = [
   'MFACodeScreen',
 ] satisfies RouteName[];
 
-/** Leads back to the last screen that is still of use, and nowhere while `isBlocked`. */
-export function useWayBack(isBlocked: boolean): void {
+/**
+ * Leads back to the last screen that is still of use, and nowhere while `isBlocked`. The answer goes back the same way
+ * and on from there.
+ */
+export function useWayBack(isBlocked: boolean): (goOn: () => void) => void {
   const navigation = useAppNavigation();
-  const [isLeaving, setLeaving] = useState(false);
+  const [leaving, setLeaving] = useState<{ goOn?: () => void }>();
   const steps = useNavigationState(({ routes, index }) => {
     const earlier = routes.slice(0, index + 1);
     return index - earlier.findLastIndex(({ name }) => !passedSteps.includes(name));
   });
 
-  usePreventRemove(!isLeaving, () => {
-    if (!isBlocked) setLeaving(true);
+  usePreventRemove(!leaving, () => {
+    if (!isBlocked) setLeaving({});
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way back is taken once
   useEffect(() => {
-    if (isLeaving) navigation.pop(steps);
-  }, [isLeaving]);
+    if (!leaving) return;
+    navigation.pop(steps);
+    leaving.goOn?.();
+  }, [leaving]);
+  return (goOn) => setLeaving({ goOn });
 }

@@ -4,7 +4,7 @@ import { BottomText } from '../field/BottomText';
 import { HelpLine } from '../field/HelpLine';
 import type { HintProps } from '../genericInput';
 import { PasswordRuleRow } from './PasswordRuleRow';
-import { judgePassword, type PasswordRule } from './passwordRules';
+import { holdsEmailPart, judgePassword, type PasswordRule } from './passwordRules';
 
 interface PasswordHintTextProps extends HintProps {
   /** Leaves out the rule on parts of the e-mail address. */
@@ -23,6 +23,9 @@ const rules: [PasswordRule, string][] = [
   ['username', label('No parts of your username')],
 ];
 
+/** The rule that a glance at the password doesn't explain. */
+export const passwordHoldsEmail = label('The password must not contain parts of your email.');
+
 /** The rules of a password, judged while it is typed; the usual line of help or error text otherwise. */
 export function PasswordHintText({
   focused,
@@ -32,7 +35,10 @@ export function PasswordHintText({
   errorMessage,
   hintMessage,
 }: PasswordHintTextProps) {
-  if (!focused) return <BottomText errorMessage={errorMessage} hintMessage={hintMessage} />;
+  if (!focused) {
+    const error = errorMessage && holdsEmailPart(value, fields) ? passwordHoldsEmail : errorMessage;
+    return <BottomText errorMessage={error} hintMessage={hintMessage} />;
+  }
 
   const verdicts = judgePassword(value, fields);
   return (

@@ -8,11 +8,20 @@ export const lowerCaseValidation = (password: string): boolean => /[a-z]/.test(p
 export const numValidation = (password: string): boolean => /[0-9]/.test(password);
 export const specialValidation = (password: string): boolean => /[!@#$%^&*?()]/.test(password);
 
-/** The form's e-mail address is its first value with an at sign; without one no password passes. */
+/** The form's e-mail address is its first value with an at sign. */
+const emailAmong = (fields: FormFields): string | undefined =>
+  Object.values(fields).find(({ value }) => value?.includes('@'))?.value;
+
+/** Without an e-mail address in the form no password passes. */
 export function usernameValidation(password: string, fields?: FormFields): boolean {
   if (!password || !fields) return false;
-  const email = Object.values(fields).find(({ value }) => value?.includes('@'))?.value;
+  const email = emailAmong(fields);
   return email !== undefined && noEmailParts(email, password);
+}
+
+export function holdsEmailPart(password: string, fields: FormFields = {}): boolean {
+  const email = emailAmong(fields);
+  return email !== undefined && !noEmailParts(email, password);
 }
 
 const separators = ['.', ',', '-', '_', '#', '@'];
