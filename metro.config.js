@@ -7,4 +7,13 @@ const forward = forwardToBackend(Number(process.env.BACKEND_PORT ?? 4000));
 config.server.enhanceMiddleware = (metro) => (request, response, next) =>
   forward(request, response, () => metro(request, response, next));
 
+// React Native Web's `Animated` brings along animated lists, and with them all the code of lists, which no first
+// screen needs. Nothing here animates a whole list.
+const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && isAnimatedList(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

@@ -5,6 +5,7 @@ module.exports.plugin = (_schema, files) => {
   const rows = new Map();
   for (const { document, rawSDL } of files) {
     const [definition, ...others] = document.definitions;
+    if (!definition) throw new Error(`This document stands in another file, too:\n${rawSDL}`);
     if (others.length > 0) throw new Error(`One operation or fragment a document, please:\n${rawSDL}`);
     const name = definition.name.value;
     const type =

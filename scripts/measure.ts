@@ -36,7 +36,8 @@ async function load(browser: Browser, address: string): Promise<Load> {
         look();
       }),
   );
-  await page.waitForLoadState('networkidle');
+  // Pictures and what else belongs to the first screen; "networkidle" may have been reached before it.
+  await page.waitForTimeout(1000);
   const sizes = await Promise.all(scripts.map(async (answer) => gzipSync(await answer.body()).length));
   const script = sizes.reduce((sum, size) => sum + size, 0);
   await context.close();

@@ -10,28 +10,22 @@ const title = localize('TITLE')('Create an Account');
 export const CustomerInfoStack: RouteGroup = [
   {
     name: 'OnboardingAddressScreen',
-    component: lazyScreen(() => import('./address/OnboardingAddressScreen'), 'OnboardingAddressScreen'),
+    component: lazyScreen(() => import('./accountScreens'), 'OnboardingAddressScreen'),
     options: { title, ...noBackButton },
   },
   {
     name: 'OnboardingContactInfoScreen',
-    component: lazyScreen(
-      () => import('./contact/OnboardingContactInfoScreen'),
-      'OnboardingContactInfoScreen',
-    ),
+    component: lazyScreen(() => import('./accountScreens'), 'OnboardingContactInfoScreen'),
     options: { title, ...noBackButton },
   },
   {
     name: 'VerifyUpdatedEmailScreen',
-    component: lazyScreen(() => import('./contact/VerifyUpdatedEmailScreen'), 'VerifyUpdatedEmailScreen'),
+    component: lazyScreen(() => import('./accountScreens'), 'VerifyUpdatedEmailScreen'),
     options: { title },
   },
   {
     name: 'OnboardingAccountCreationConfirmationScreen',
-    component: lazyScreen(
-      () => import('./contact/OnboardingAccountCreationConfirmationScreen'),
-      'OnboardingAccountCreationConfirmationScreen',
-    ),
+    component: lazyScreen(() => import('./accountScreens'), 'OnboardingAccountCreationConfirmationScreen'),
     options: { ...noTitle, ...noBackButton, gestureEnabled: false },
   },
 ];

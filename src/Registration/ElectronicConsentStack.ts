@@ -7,20 +7,17 @@ const options = { title: 'Electronic Consent' };
 export const ElectronicConsentStack: RouteGroup = [
   {
     name: 'ElectronicConsentScreen',
-    component: lazyScreen(() => import('./paperless/ElectronicConsentScreen'), 'ElectronicConsentScreen'),
+    component: lazyScreen(() => import('./electronicConsentScreens'), 'ElectronicConsentScreen'),
     options,
   },
   {
     name: 'ElectronicConsentOptInScreen',
-    component: lazyScreen(
-      () => import('./paperless/ElectronicConsentOptInScreen'),
-      'ElectronicConsentOptInScreen',
-    ),
+    component: lazyScreen(() => import('./electronicConsentScreens'), 'ElectronicConsentOptInScreen'),
     options,
   },
   {
     name: 'EconsentAuthorisation',
-    component: lazyScreen(() => import('./paperless/EconsentAuthorisation'), 'EconsentAuthorisation'),
+    component: lazyScreen(() => import('./electronicConsentScreens'), 'EconsentAuthorisation'),
     options: { ...options, headerRight: undefined },
   },
 ];

@@ -6,6 +6,7 @@ import { expectScenes } from '../ui/illustrations/drawings';
 import { colouredWaiting, lazyScreen } from '../ui/navigation/lazyScreen';
 import type { RouteGroup } from '../ui/navigation/routeGroup';
 import { CustomerInfoStack } from './CustomerInfoStack';
+import { CarrierSelectionScreen } from './carrier/CarrierSelectionScreen';
 import { ConsentStack } from './consent/ConsentStack';
 import { ElectronicConsentStack } from './ElectronicConsentStack';
 import { noBackButton } from './forms/noBackButton';
@@ -17,11 +18,7 @@ const title = localize('TITLE');
 const routes: RouteGroup = [
   {
     name: 'CarrierSelectionScreen',
-    component: lazyScreen(
-      () => import('./carrier/CarrierSelectionScreen'),
-      'CarrierSelectionScreen',
-      colouredWaiting,
-    ),
+    component: CarrierSelectionScreen,
     options: noTitle,
   },
   {

@@ -8,20 +8,17 @@ const options = { title: localize('TITLE')('Password Reset') };
 export const LegacyPasswordResetStack: RouteGroup = [
   {
     name: 'PWResetIntro',
-    component: lazyScreen(() => import('./passwordReset/legacy/PWResetIntro'), 'PWResetIntro'),
+    component: lazyScreen(() => import('./passwordResetScreens'), 'PWResetIntro'),
     options,
   },
   {
     name: 'PWResetSetPassword',
-    component: lazyScreen(() => import('./passwordReset/legacy/PWResetSetPassword'), 'PWResetSetPassword'),
+    component: lazyScreen(() => import('./passwordResetScreens'), 'PWResetSetPassword'),
     options,
   },
   {
     name: 'PWResetVerificationCode',
-    component: lazyScreen(
-      () => import('./passwordReset/legacy/PWResetVerificationCode'),
-      'PWResetVerificationCode',
-    ),
+    component: lazyScreen(() => import('./passwordResetScreens'), 'PWResetVerificationCode'),
     options,
   },
 ];
@@ -30,26 +27,17 @@ export const LegacyPasswordResetStack: RouteGroup = [
 export const PasswordResetStack: RouteGroup = [
   {
     name: 'PasswordResetEmailSubmissionScreen',
-    component: lazyScreen(
-      () => import('./passwordReset/emailStep/PasswordResetEmailSubmissionScreen'),
-      'PasswordResetEmailSubmissionScreen',
-    ),
+    component: lazyScreen(() => import('./passwordResetScreens'), 'PasswordResetEmailSubmissionScreen'),
     options,
   },
   {
     name: 'PasswordResetSetNewPasswordScreen',
-    component: lazyScreen(
-      () => import('./passwordReset/passwordStep/PasswordResetSetNewPasswordScreen'),
-      'PasswordResetSetNewPasswordScreen',
-    ),
+    component: lazyScreen(() => import('./passwordResetScreens'), 'PasswordResetSetNewPasswordScreen'),
     options,
   },
   {
     name: 'PasswordResetVerificationCodeScreen',
-    component: lazyScreen(
-      () => import('./passwordReset/codeStep/PasswordResetVerificationCodeScreen'),
-      'PasswordResetVerificationCodeScreen',
-    ),
+    component: lazyScreen(() => import('./passwordResetScreens'), 'PasswordResetVerificationCodeScreen'),
     options,
   },
   ...LegacyPasswordResetStack,

@@ -9,22 +9,22 @@ const title = localize('TITLE');
 export const UserAuthStack: RouteGroup = [
   {
     name: 'Registration',
-    component: lazyScreen(() => import('./account/Registration'), 'Registration'),
+    component: lazyScreen(() => import('./accountScreens'), 'Registration'),
     options: { title: title('Register') },
   },
   {
     name: 'SignIn',
-    component: lazyScreen(() => import('./account/SignIn'), 'SignIn'),
+    component: lazyScreen(() => import('./accountScreens'), 'SignIn'),
     options: { title: title('Sign In') },
   },
   {
     name: 'MFAPasswordScreen',
-    component: lazyScreen(() => import('./codes/password/MFAPasswordScreen'), 'MFAPasswordScreen'),
+    component: lazyScreen(() => import('./accountScreens'), 'MFAPasswordScreen'),
     options: { title: title('Create Account'), gestureEnabled: false },
   },
   {
     name: 'MFACodeScreen',
-    component: lazyScreen(() => import('./codes/MFACodeScreen'), 'MFACodeScreen'),
+    component: lazyScreen(() => import('./accountScreens'), 'MFACodeScreen'),
     options: ({ route: { params } }) => ({
       title: params.authMode === 'signIn' ? title('Sign in') : title('Create an Account'),
       ...(params.authMode === 'register' && noBackButton),
@@ -36,7 +36,7 @@ export const UserAuthStack: RouteGroup = [
 export const MFAOptionsStack: RouteGroup = [
   {
     name: 'MFAOptionsScreen',
-    component: lazyScreen(() => import('./codes/options/MFAOptionsScreen'), 'MFAOptionsScreen'),
+    component: lazyScreen(() => import('./accountScreens'), 'MFAOptionsScreen'),
     options: { title: title('Create Account') },
   },
 ];
@@ -45,7 +45,7 @@ export const MFAOptionsStack: RouteGroup = [
 export const OktaSignInStack: RouteGroup = [
   {
     name: 'OktaSignInScreen',
-    component: lazyScreen(() => import('./okta/OktaSignInScreen'), 'OktaSignInScreen'),
+    component: lazyScreen(() => import('./accountScreens'), 'OktaSignInScreen'),
     options: ({ route: { params } }) => ({
       title: localize('LABEL')('Welcome back!'),
       gestureEnabled: false,
@@ -54,7 +54,7 @@ export const OktaSignInStack: RouteGroup = [
   },
   {
     name: 'ForgotPasswordWebView',
-    component: lazyScreen(() => import('./okta/ForgotPasswordWebView'), 'ForgotPasswordWebView'),
+    component: lazyScreen(() => import('./accountScreens'), 'ForgotPasswordWebView'),
     options: { title: title('Forgot Password') },
   },
 ];

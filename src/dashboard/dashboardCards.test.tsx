@@ -108,7 +108,7 @@ test('cards come and go with the feature set while the screen is open', async ()
 const sentEvents = () => trackEvent.mock.calls.map(([{ name }]) => name);
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-const enrolled: ProtectionInfo = {
+const enrolled = {
   appInstall: { consumerDevice: { buildType: { friendlyModelName: 'Lumen 5' } } },
   enrollmentStatus: {
     __typename: 'Enrolled',
@@ -145,7 +145,7 @@ test('every tap opens its screen, but is reported once in two seconds, each card
       claimInformationUrl: null,
     },
   });
-  jest.mocked(useProtectionInfo).mockReturnValue(enrolled);
+  jest.mocked(useProtectionInfo).mockReturnValue(enrolled as unknown as ProtectionInfo);
   await openCards();
   jest.useFakeTimers();
 

@@ -28,10 +28,9 @@ test('an e-mailed code leads to a new password, and back to where the reset was 
 
   await typeCode('123456');
   await press('Continue');
-  const [password, confirmation] = screen.getAllByPlaceholderText('Enter Password');
-  const choose = async (typed: string, repeated: string) => {
-    await fireEvent.changeText(password, typed);
-    await fireEvent.changeText(confirmation, repeated);
+  const fields = screen.getAllByPlaceholderText('Enter Password');
+  const choose = async (...typed: [string, string]) => {
+    for (const [place, field] of fields.entries()) await fireEvent.changeText(field, typed[place] ?? '');
     await press('Continue');
   };
   await choose('Example12!', 'Example12!');

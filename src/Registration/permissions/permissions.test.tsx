@@ -7,7 +7,7 @@ import { currentScreen, goTo, openOnboarding, startOnboarding } from '../testing
 import { NOTIFICATION_PERMISSION_KEY } from './notificationPermission';
 
 const { settled } = startOnboarding();
-const consentParams = { consentFlow: ConsentFlow.new, method: 'register' };
+const consentParams = { consentFlow: ConsentFlow.new, method: 'register' } as const;
 
 test.each([
   ['Allow', 'grant', 'shown', 'Onboarding', 'Granted'],

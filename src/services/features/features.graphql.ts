@@ -300,11 +300,3 @@ export const getAppInstallInfoQuery = graphql(
 `,
   FEATURE_CONFIGURATION_FRAGMENT,
 );
-
-export const START_PASSWORD_RESET = graphql(`
-  mutation startPasswordReset($email: String!, $appBrandingKey: String!) {
-    startPasswordReset(input: { email: $email, appBrandingKey: $appBrandingKey }) {
-      success
-    }
-  }
-`);

@@ -44,7 +44,7 @@ export function lazyScreen<Module, Key extends Components<Module>>(
     return failedAttempt === attempt ? <Failed onRetry={() => setAttempt(attempt + 1)} /> : waiting;
   };
   Screen.displayName = String(name);
-  return Object.assign(Screen as Module[Key], { preload });
+  return Object.assign(Screen, { preload }) as unknown as Module[Key] & Preloadable;
 }
 
 function Waiting({ isColoured = false }) {

@@ -1,5 +1,6 @@
+import { useId } from 'react';
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
-import { KeyboardBar, keyboardBarId } from '../../../ui/inputs/field/KeyboardBar';
+import { KeyboardBar } from '../../../ui/inputs/field/KeyboardBar';
 
 interface OneTimeCodeProps {
   code: string;
@@ -28,6 +29,7 @@ export function OneTimeCode({
   digitHeight = 50,
   style,
 }: OneTimeCodeProps) {
+  const keyboardBarId = useId();
   return (
     <View style={style}>
       <View
@@ -72,7 +74,7 @@ export function OneTimeCode({
         underlineColorAndroid="transparent"
         style={styles.field}
       />
-      <KeyboardBar />
+      <KeyboardBar id={keyboardBarId} />
     </View>
   );
 }

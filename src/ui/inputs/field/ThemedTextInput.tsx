@@ -165,7 +165,7 @@ export function ThemedTextInput({
           {ToggleButton && <ToggleButton isVisible={isVisible} onPress={toggle} />}
         </View>
       </View>
-      <KeyboardBar />
+      <KeyboardBar id={keyboardBarId} />
       {children}
     </View>
   );
