@@ -10,10 +10,14 @@ import { useAsyncStorage } from './storage/useAsyncStorage';
 const { carriers } = whiteLabelConfiguration;
 const isOwnCarrier = (key: string) => Object.hasOwn(carriers, key);
 
+/** As last read: a screen starts with it, and needn't change a moment later. */
+let lastKey = 'default';
+
 /** The key of the partner through which this install came to the service. */
 export async function getCarrierId(): Promise<string> {
   const stored = await getValue(storageKeys.selectedCarrier);
-  return stored && isOwnCarrier(stored) ? stored : 'default';
+  lastKey = stored && isOwnCarrier(stored) ? stored : 'default';
+  return lastKey;
 }
 
 export async function getCarrier(): Promise<CarrierConfiguration> {
@@ -32,7 +36,7 @@ export function setCarrierIdFromAppBrandingKey(appBrandingKey: string): void {
 
 /** The selected carrier, for screens. */
 export function useCarrier(): CarrierConfiguration {
-  const [key] = useAsyncStorage(storageKeys.selectedCarrier, 'default');
+  const [key] = useAsyncStorage(storageKeys.selectedCarrier, lastKey);
   const dispatch = useAppDispatch();
   // After every rendering, not only when the key changes: the tab bar may have been reset since.
   useEffect(() => {

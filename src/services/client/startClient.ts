@@ -1,4 +1,6 @@
 import { ApolloClient } from '@apollo/client';
+import { appState } from '../../platform/appState';
+import { network } from '../../platform/network';
 import { storePromise } from '../appStore';
 import { provideClient } from './client';
 import { gatewayLink } from './gatewayLink';
@@ -22,11 +24,23 @@ async function forgetLateAnswers(client: ApolloClient): Promise<void> {
   });
 }
 
+/** What a screen couldn't load is asked for again when the network returns, or the user to the app. */
+function retryFailedQueries(client: ApolloClient): void {
+  const retry = () =>
+    client.refetchQueries({
+      include: 'active',
+      onQueryUpdated: (query) => query.getCurrentResult().error !== undefined,
+    });
+  network.addListener(({ isInternetReachable }) => isInternetReachable && retry());
+  appState.addListener((state) => state === 'active' && retry());
+}
+
 async function makeClient(): Promise<ApolloClient> {
   const cache = new PersistedCache();
   await cache.restoreStored();
   const client = new ApolloClient({ cache, link: gatewayLink(authLink) });
   forgetLateAnswers(client);
+  retryFailedQueries(client);
   return client;
 }
 
