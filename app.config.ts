@@ -29,7 +29,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: background },
   },
   ios: { bundleIdentifier: applicationId, supportsTablet: false },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: `./assets/icons/${tenant}.png` },
   plugins: [
     ['expo-splash-screen', { backgroundColor: background, image: './assets/splash.png', imageWidth: 180 }],
     'expo-localization',

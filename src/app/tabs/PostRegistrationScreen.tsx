@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { CurrentDeviceScreen, currentDeviceScreenOptions } from '../../HomeTab/CurrentDeviceScreen';
+import { localize } from '../../localization/localize';
 import { useFeatures } from '../../services/features/features';
 import { useAppNavigation } from '../../services/navigation/useAppNavigation';
 import type { RouteGroup } from '../../ui/navigation/routeGroup';
@@ -14,6 +15,7 @@ export function useDeviceInventoryScreenType(): DeviceInventoryScreenType {
   return deviceInventoryFeature?.type ?? 'NATIVE';
 }
 
+const myDevices = localize('TITLE')('My Devices');
 const missingScreens = { NATIVE: 'DeviceChooserScreen', ACCOUNT_PAGE: 'MyDevicesScreen' } as const;
 
 /** The first screen of the device tabs follows the feature set, also when that changes while it is shown. */
@@ -21,7 +23,7 @@ export function PostRegistrationScreen() {
   const navigation = useAppNavigation();
   const type = useDeviceInventoryScreenType();
   useLayoutEffect(() => {
-    if (type === 'SINGLE') navigation.setOptions(currentDeviceScreenOptions);
+    navigation.setOptions(type === 'SINGLE' ? currentDeviceScreenOptions : { title: myDevices });
   }, [navigation, type]);
   return type === 'SINGLE' ? <CurrentDeviceScreen /> : <NotYetBuilt name={missingScreens[type]} />;
 }
