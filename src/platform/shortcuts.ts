@@ -1,5 +1,5 @@
-import { nativeModule } from '../../platform/phone/nativeModule';
-import { remember } from '../../platform/phone/remember';
+import { nativeModule } from './phone/nativeModule';
+import { remember } from './phone/remember';
 
 /** The app's entries in the menu that its icon opens on the home screen. */
 interface Shortcuts {
