@@ -25,6 +25,7 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts'],
   // Its icons are modules of their own, which Jest can only load in their CommonJS form.
   moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
   transformIgnorePatterns: [`node_modules/(?!(${untranspiled})(/|$))`],

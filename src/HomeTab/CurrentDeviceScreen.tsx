@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { localize } from '../localization/localize';
-import { SettingsButton } from '../ui/header/SettingsButton';
+import { localize } from '@/localization/localize';
+import { SettingsButton } from '@/ui/header/SettingsButton';
 import { ViewRoot } from './device/ViewRoot';
 import { useSynthesizedDevice } from './useSynthesizedDevice';
 

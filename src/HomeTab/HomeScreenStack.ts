@@ -1,4 +1,4 @@
-import type { RouteGroup } from '../ui/navigation/routeGroup';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 import { CurrentDeviceScreen, currentDeviceScreenOptions } from './CurrentDeviceScreen';
 
 export const HomeScreenStack: RouteGroup = [

@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
-import { localize } from '../localization/localize';
-import { noTitle } from '../ui/header/noTitle';
-import { lazyScreen } from '../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../ui/navigation/routeGroup';
+import { localize } from '@/localization/localize';
+import { noTitle } from '@/ui/header/noTitle';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 export const QBHPortalStack: RouteGroup = [
   {

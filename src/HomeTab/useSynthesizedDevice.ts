@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { deviceInfo } from '../platform/deviceInfo';
-import { useAppInstall } from '../services/account/useAppInstall';
-import { getBrandAndModel } from '../services/registration/hardwareInfo';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { useAppInstall } from '@/services/account/useAppInstall';
+import { getBrandAndModel } from '@/services/registration/hardwareInfo';
 
 /** This phone, described as the devices of a home are. */
 export interface SynthesizedDevice {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { linkActions } from '../config/linkPaths';
-import type { ScreenProps } from '../config/routes';
-import { DeviceSupportModal } from '../HomeTab/portal/DeviceSupportModal';
-import { useAppNavigation } from '../services/navigation/useAppNavigation';
+import { linkActions } from '@/config/linkPaths';
+import type { ScreenProps } from '@/config/routes';
+import { DeviceSupportModal } from '@/HomeTab/DeviceSupportModal';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DashboardView } from './DashboardView';
 import { GetScreenContent } from './GetScreenContent';
 import { useFeatureLoading } from './useFeatureLoading';

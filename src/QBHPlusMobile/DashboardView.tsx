@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Container } from '../settings/Container';
-import { ErrorView } from '../settings/ErrorView';
-import { NotificationCard } from '../ui/cards/NotificationCard';
-import { useTheme } from '../ui/theme/ThemeProvider';
+import { NotificationCard } from '@/ui/cards/NotificationCard';
+import { Container } from '@/ui/screen/Container';
+import { ErrorView } from '@/ui/screen/ErrorView';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { HomeDashboardContent } from './GetScreenContent';
 import { PlanCard } from './plan/PlanCard';
 import { Section } from './Section';

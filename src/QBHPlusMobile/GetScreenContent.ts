@@ -1,8 +1,8 @@
-import { localize } from '../localization/localize';
-import { useAnalytics } from '../services/analytics/analytics';
-import { useFeatures } from '../services/features/features';
-import type { AppNavigation } from '../services/navigation/useAppNavigation';
-import { useTheme } from '../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { HomeNotificationCard } from './notifications/notificationCard';
 import { useNotificationCards } from './notifications/useNotificationCards';
 import { mapPlanLink } from './plan/mapPlanLink';

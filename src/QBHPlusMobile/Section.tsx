@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Title2 } from '../ui/text/typography';
+import { Title2 } from '@/ui/text/typography';
 
 interface SectionProps<CardProps> {
   title?: string;

@@ -1,18 +1,18 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { HomeDeviceInventoryState } from '../app/store/homeDeviceInventory';
-import { type Features, noFeatures } from '../config/features/featureTypes';
-import { storageKeys } from '../config/storageKeys';
-import { phone } from '../platform/phone/phone';
-import { analytics } from '../services/analytics/analytics';
-import { useFeatures } from '../services/features/features';
-import { getValue, storeValue } from '../services/storage/storedValues';
+import { type Features, noFeatures } from '@/config/features/featureTypes';
+import { storageKeys } from '@/config/storageKeys';
+import type { HomeDeviceInventoryState } from '@/HomeDeviceInventory/homeDeviceInventorySlice';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import { getValue, storeValue } from '@/services/storage/storedValues';
 import { useLatestClaims } from './claims/useLatestClaims';
 import { DashboardView } from './DashboardView';
 import { GetScreenContent } from './GetScreenContent';
 
-jest.mock('../services/features/features', () => ({ useFeatures: jest.fn() }));
+jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
 jest.mock('./claims/useLatestClaims', () => ({ useLatestClaims: jest.fn() }));
 
 const navigate = jest.fn();

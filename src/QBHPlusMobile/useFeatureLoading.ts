@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { featuresQuery } from '../services/features/features.graphql';
+import { featuresQuery } from '@/services/features/features.graphql';
 
 export type FeatureLoading = { state: 'Loading' | 'Loaded' } | { state: 'Error'; retry: () => void };
 

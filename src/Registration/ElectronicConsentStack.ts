@@ -1,5 +1,5 @@
-import { lazyScreen } from '../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../ui/navigation/routeGroup';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 const options = { title: 'Electronic Consent' };
 

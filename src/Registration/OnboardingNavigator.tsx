@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { notYetBuilt } from '../app/notYetBuilt';
-import type { RouteName } from '../config/routes';
-import { WebviewStack } from '../settings/webView/WebviewStack';
-import { useDefaultScreenOptions } from '../ui/header/useDefaultScreenOptions';
-import { routeScreens } from '../ui/navigation/routeGroup';
-import { usePreloading } from '../ui/navigation/usePreloading';
+import type { RouteName } from '@/config/routes';
+import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
+import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import { routeScreens } from '@/ui/navigation/routeGroup';
+import { usePreloading } from '@/ui/navigation/usePreloading';
+import { WebviewStack } from '@/ui/web/WebviewStack';
 import { OnboardingStack } from './OnboardingStack';
 
 const Stack = createNativeStackNavigator();

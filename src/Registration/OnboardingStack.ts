@@ -1,15 +1,15 @@
-import type { RouteName } from '../config/routes';
-import { localize } from '../localization/localize';
-import { TradeInStartStack } from '../TradeInAndDiagnostic/tradeIn/TradeInStartStack';
-import { noTitle } from '../ui/header/noTitle';
-import { expectScenes } from '../ui/illustrations/drawings';
-import { colouredWaiting, lazyScreen } from '../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../ui/navigation/routeGroup';
+import type { RouteName } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { TradeInStartStack } from '@/TradeInAndDiagnostic/TradeInStartStack';
+import { noTitle } from '@/ui/header/noTitle';
+import { expectScenes } from '@/ui/illustrations/drawings';
+import { colouredWaiting, lazyScreen } from '@/ui/navigation/lazyScreen';
+import { noBackButton } from '@/ui/navigation/noBackButton';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 import { CustomerInfoStack } from './CustomerInfoStack';
 import { CarrierSelectionScreen } from './carrier/CarrierSelectionScreen';
 import { ConsentStack } from './consent/ConsentStack';
 import { ElectronicConsentStack } from './ElectronicConsentStack';
-import { noBackButton } from './forms/noBackButton';
 import { PasswordResetStack } from './PasswordResetStack';
 import { MFAOptionsStack, OktaSignInStack, UserAuthStack } from './UserAuthStack';
 

@@ -1,7 +1,7 @@
-import { localize } from '../localization/localize';
-import { lazyScreen } from '../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../ui/navigation/routeGroup';
-import { noBackButton } from './forms/noBackButton';
+import { localize } from '@/localization/localize';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { noBackButton } from '@/ui/navigation/noBackButton';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 const title = localize('TITLE');
 

@@ -1,6 +1,6 @@
-import { phone } from '../platform/phone/phone';
-import { ConsentFlow } from '../services/consent/consentTypes';
-import { currentScreen, goTo, openOnboarding, startOnboarding } from './testing/openOnboarding';
+import { phone } from '@/platform/phone/phone';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { currentScreen, goTo, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 
 startOnboarding();
 beforeEach(() => phone.reset());

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { phone } from '../platform/phone/phone';
+import { phone } from '@/platform/phone/phone';
 import { CrashGuard } from './CrashGuard';
 
 let isBroken = true;

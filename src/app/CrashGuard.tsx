@@ -1,5 +1,5 @@
 import { Component, type PropsWithChildren } from 'react';
-import { localize } from '../localization/localize';
+import { localize } from '@/localization/localize';
 import { reportUncaught } from './globalErrorHandler';
 import { StartFailure } from './StartFailure';
 

@@ -3,12 +3,12 @@ import { ApolloProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
-import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
-import type { AppStore } from '../services/appStore';
-import { ModalProvider } from '../ui/modal/ModalContext';
-import { ThemeProvider } from '../ui/theme/ThemeProvider';
-import { themes } from '../ui/theme/themes';
-import { ToastHost } from '../ui/toasts/ToastHost';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import type { AppStore } from '@/services/appStore';
+import { ModalProvider } from '@/ui/modal/ModalContext';
+import { ThemeProvider } from '@/ui/theme/ThemeProvider';
+import { themes } from '@/ui/theme/themes';
+import { ToastHost } from '@/ui/toasts/ToastHost';
 import { AppUpdateProvider } from './updates/AppUpdateProvider';
 
 interface PyramidProps {

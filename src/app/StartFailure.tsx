@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { localize } from '../localization/localize';
-import { splashScreen } from '../platform/splashScreen';
+import { localize } from '@/localization/localize';
+import { splashScreen } from '@/platform/splashScreen';
 
 interface StartFailureProps {
   message: string;

@@ -1,9 +1,9 @@
 import './globalErrorHandler';
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
-import { whitelabel } from '../config/nativeTenantValues';
-import { isTenantKey, UnknownTenantError } from '../config/tenantKey';
-import { whenTextsAreReady } from '../localization/deviceCatalogues';
+import { whitelabel } from '@/config/nativeTenantValues';
+import { isTenantKey, UnknownTenantError } from '@/config/tenantKey';
+import { whenTextsAreReady } from '@/localization/deviceCatalogues';
 import { StartFailure } from './StartFailure';
 
 if (isTenantKey(whitelabel)) {

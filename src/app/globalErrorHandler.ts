@@ -1,5 +1,5 @@
-import { crashReporter } from '../platform/crashReporter';
-import { setGlobalErrorHandler } from '../platform/globalErrors';
+import { crashReporter } from '@/platform/crashReporter';
+import { setGlobalErrorHandler } from '@/platform/globalErrors';
 
 /** An uncaught error is reported by its message and never ends the app. */
 export function reportUncaught(error: unknown): void {

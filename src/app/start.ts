@@ -1,10 +1,10 @@
 import { registerRootComponent } from 'expo';
-import { initializeNotifications } from '../diagnostics/notices/initializeNotifications';
-import { registerBackgroundTask } from '../platform/backgroundTasks';
-import { isIOS } from '../platform/operatingSystem';
-import { analytics } from '../services/analytics/analytics';
-import { mixpanelAnalyticsTracker } from '../services/analytics/mixpanelAnalyticsTracker';
-import { propogateNeededConsentInformationToNative } from '../services/consent/consents';
+import { initializeNotifications } from '@/diagnostics/initializeNotifications';
+import { registerBackgroundTask } from '@/platform/backgroundTasks';
+import { isIOS } from '@/platform/operatingSystem';
+import { analytics } from '@/services/analytics/analytics';
+import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
+import { propogateNeededConsentInformationToNative } from '@/services/consent/consents';
 import { App } from './App';
 import { openIncomingLinks } from './navigation/openIncomingLinks';
 import { preloadTabs } from './navigation/preloadTabs';
@@ -29,7 +29,7 @@ initializeNotifications();
 registerRootComponent(App);
 
 registerBackgroundTask('RNFirebaseBackgroundMessage', async (message: { data: { type: string } }) =>
-  (await import('../diagnostics/commands/backgroundMessageTask')).FirebaseBackgroundMessageTask(message),
+  (await import('@/diagnostics/backgroundMessageTask')).FirebaseBackgroundMessageTask(message),
 );
 
 propogateNeededConsentInformationToNative()

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useState } from 'react';
-import { type AppStore, storePromise } from '../services/appStore';
-import { clientPromise } from '../services/client/client';
-import { startClient } from '../services/client/startClient';
+import { type AppStore, storePromise } from '@/services/appStore';
+import { clientPromise } from '@/services/client/client';
+import { startClient } from '@/services/client/startClient';
 import { startStore } from './store/store';
 
 interface Singletons {

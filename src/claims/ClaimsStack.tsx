@@ -1,9 +1,9 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { notYetBuilt } from '../app/notYetBuilt';
-import { localize } from '../localization/localize';
-import { lazyScreen } from '../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../ui/navigation/routeGroup';
+import { localize } from '@/localization/localize';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 import { InfoButton } from './InfoButton';
 import { handleNavigationBack } from './pages/handleNavigationBack';
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { localize } from '../localization/localize';
-import { useAnalytics } from '../services/analytics/analytics';
-import { useFeatures } from '../services/features/features';
-import { Touchable } from '../ui/accessibility/Touchable';
-import { useTheme } from '../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { InformationIcon } from '@/ui/icons/InformationIcon';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { openWebUrl } from '@/ui/web/openWebUrl';
 import { FileAClaimContactUsEvent } from './claimEvents';
 import { isClaimFilingFeatureV2 } from './claimFilingFeature';
-import { InformationIcon } from './InformationIcon';
-import { openWebUrl } from './openWebUrl';
 
 /** Opens what the claims integration has to say about claims, where it has such a page. */
 export function InfoButton() {

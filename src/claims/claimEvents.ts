@@ -1,5 +1,5 @@
-import type { AnalyticsEvent } from '../services/analytics/events';
-import { intercomAnalyticsTracker } from '../services/analytics/intercomAnalyticsTracker';
+import type { AnalyticsEvent } from '@/services/analytics/events';
+import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
 
 const extraTrackers = [intercomAnalyticsTracker];
 

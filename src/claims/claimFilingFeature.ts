@@ -1,4 +1,4 @@
-import type { ClaimFilingFeature } from '../config/features/featureTypes';
+import type { ClaimFilingFeature } from '@/config/features/featureTypes';
 
 type FiledInApp = Extract<ClaimFilingFeature, { integration: string }>;
 

@@ -1,6 +1,6 @@
-import { deviceInfo } from '../platform/deviceInfo';
-import { operatingSystem } from '../platform/operatingSystem';
-import { getCarrier } from '../services/carrier';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { operatingSystem } from '@/platform/operatingSystem';
+import { getCarrier } from '@/services/carrier';
 
 /** Tells Jandori's claims site that the visitor comes from the app; other carriers' addresses stay as they are. */
 export async function decorateClaimsUrl(url: string): Promise<string> {

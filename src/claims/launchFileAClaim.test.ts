@@ -1,6 +1,6 @@
-import { phone } from '../platform/phone/phone';
-import { analytics } from '../services/analytics/analytics';
-import { setCarrierId } from '../services/carrier';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { setCarrierId } from '@/services/carrier';
 import { decorateClaimsUrl } from './decorateClaimsUrl';
 import { launchFileAClaim } from './launchFileAClaim';
 

@@ -1,11 +1,11 @@
-import type { ClaimFilingFeature } from '../config/features/featureTypes';
-import { analytics } from '../services/analytics/analytics';
-import type { AppNavigation } from '../services/navigation/useAppNavigation';
-import { ClaimFilingV2ConfigIntegration as ClaimFilingIntegration } from '../services/schemaEnums';
+import type { ClaimFilingFeature } from '@/config/features/featureTypes';
+import { analytics } from '@/services/analytics/analytics';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { ClaimFilingV2ConfigIntegration as ClaimFilingIntegration } from '@/services/schemaEnums';
+import { openWebUrl } from '@/ui/web/openWebUrl';
 import { VisitedFileAClaimFromLocation } from './claimEvents';
 import { isClaimFilingFeatureV2 } from './claimFilingFeature';
 import { decorateClaimsUrl } from './decorateClaimsUrl';
-import { openWebUrl } from './openWebUrl';
 
 /**
  * Starts a claim where the feature says: inside the app or on the claims site.

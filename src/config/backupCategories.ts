@@ -1,4 +1,4 @@
-import { selectByPlatform } from '../platform/operatingSystem';
+import { selectByPlatform } from '@/platform/operatingSystem';
 
 /** The kinds of phone data that the cloud backup knows. */
 export const Category = {

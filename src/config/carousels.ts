@@ -1,5 +1,5 @@
-import { localize } from '../localization/localize';
-import { selectByPlatform } from '../platform/operatingSystem';
+import { localize } from '@/localization/localize';
+import { selectByPlatform } from '@/platform/operatingSystem';
 import type { IllustrationName } from './illustrationNames';
 
 export interface OnboardingCarouselStep {

@@ -1,4 +1,4 @@
-import { isBrowser } from '../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 
 /**
  * Where the servers are. Without settings these are the local ones: a browser reaches them through the app's own

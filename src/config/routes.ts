@@ -1,17 +1,17 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { ProtectionPolicy } from '../dashboard/protectionDetails/useProtectionDetails';
-import type { AppDataUse, AppPowerUse } from '../diagnostics/appAlerts/appUse';
-import type { HomeClaim } from '../HomeTab/claimStatus/homeClaim';
-import type { AuthRouteParams } from '../Registration/account/authRouteParams';
-import type { MfaCodeScreenParams, MfaContacts } from '../Registration/codes/codeScreenParams';
-import type { ConsentScreenParams } from '../Registration/consent/consentScreenParams';
+import type { AppDataUse, AppPowerUse } from '@/diagnostics/appAlerts/appUse';
+import type { HomeClaim } from '@/HomeTab/homeClaim';
+import type { AuthRouteParams } from '@/Registration/account/authRouteParams';
+import type { MfaCodeScreenParams, MfaContacts } from '@/Registration/codes/codeScreenParams';
+import type { ConsentScreenParams } from '@/Registration/consent/consentScreenParams';
 import type {
   ElectronicConsentOptInParams,
   ElectronicConsentScreenParams,
-} from '../Registration/paperless/paperlessParams';
-import type { CustomerAddress, CustomerInfoCache } from '../services/account/customerInfo';
-import type { MfaVerificationCode } from '../services/schemaEnums';
+} from '@/Registration/paperless/paperlessParams';
+import type { CustomerAddress, CustomerInfoCache } from '@/services/account/customerInfo';
+import type { ProtectionPolicy } from '@/services/protection/useProtectionDetails';
+import type { MfaVerificationCode } from '@/services/schemaEnums';
 import type { CarrierConfiguration } from './tenantTypes';
 
 /** Opens a screen inside a navigator that may not be mounted yet. */

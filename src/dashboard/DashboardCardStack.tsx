@@ -1,15 +1,15 @@
 import { useMemo } from 'react';
-import { launchFileAClaim } from '../claims/launchFileAClaim';
-import { ProtectionCardTapped } from '../HomeTab/protectionEvents';
-import { localize } from '../localization/localize';
-import { useAnalytics } from '../services/analytics/analytics';
-import { useFeatures } from '../services/features/features';
-import type { AppNavigation } from '../services/navigation/useAppNavigation';
+import { launchFileAClaim } from '@/claims/launchFileAClaim';
+import { ProtectionCardTapped } from '@/HomeTab/protectionEvents';
+import { localize } from '@/localization/localize';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
+import { type AnimatedNumber, calcParallax } from '@/ui/screen/parallax';
 import { DeviceCard } from './cards/DeviceCard';
 import { DashboardCardType } from './dashboardCardType';
 import { onHandlePressEvent } from './onHandlePressEvent';
-import { type AnimatedNumber, calcParallax } from './parallax/parallax';
-import { useProtectionDetails } from './protectionDetails/useProtectionDetails';
 import { useProtectionReportData } from './protectionReport/useProtectionReportData';
 import { useDashboardCardView } from './useDashboardCardView';
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { linkActions } from '../config/linkPaths';
-import type { ScreenProps } from '../config/routes';
-import { useAppSelector } from '../services/appStore';
-import { useAppNavigation } from '../services/navigation/useAppNavigation';
-import { Container } from '../settings/Container';
+import { linkActions } from '@/config/linkPaths';
+import type { ScreenProps } from '@/config/routes';
+import { useAppSelector } from '@/services/appStore';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { Container } from '@/ui/screen/Container';
+import { useScrollPosition } from '@/ui/screen/parallax';
 import { DashboardCardStack } from './DashboardCardStack';
 import { Greeting } from './greeting/Greeting';
-import { useScrollPosition } from './parallax/parallax';
 import { QuillorCard } from './quillor/QuillorCard';
 
 /** The first thing that a registered user sees. */

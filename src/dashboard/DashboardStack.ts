@@ -1,6 +1,6 @@
-import { localize } from '../localization/localize';
-import { lazyScreen } from '../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../ui/navigation/routeGroup';
+import { localize } from '@/localization/localize';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 const title = localize('TITLE');
 

@@ -2,18 +2,18 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { Provider } from 'react-redux';
-import { type Features, noFeatures } from '../config/features/featureTypes';
-import { storageKeys } from '../config/storageKeys';
-import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
-import { phone } from '../platform/phone/phone';
-import { analytics } from '../services/analytics/analytics';
-import { useFeatures } from '../services/features/features';
-import { storeValue } from '../services/storage/storedValues';
+import { type Features, noFeatures } from '@/config/features/featureTypes';
+import { storageKeys } from '@/config/storageKeys';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import { type ProtectionInfo, useProtectionInfo } from '@/services/protection/protectionInfo';
+import { storeValue } from '@/services/storage/storedValues';
 import { DashboardCardStack } from './DashboardCardStack';
-import { type ProtectionInfo, useProtectionInfo } from './protectionDetails/protectionInfo';
 
-jest.mock('../services/features/features', () => ({ useFeatures: jest.fn() }));
-jest.mock('./protectionDetails/protectionInfo', () => ({ useProtectionInfo: jest.fn() }));
+jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
+jest.mock('@/services/protection/protectionInfo', () => ({ useProtectionInfo: jest.fn() }));
 jest.mock('./benefits/enrolledBenefits', () => ({ getEnrolledBenefits: async () => ({ benefits: [] }) }));
 
 const switchOn = (features: Partial<Features>) =>

@@ -3,17 +3,17 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { type Features, noFeatures } from '../config/features/featureTypes';
-import { phone } from '../platform/phone/phone';
-import { analytics } from '../services/analytics/analytics';
-import { useFeatures } from '../services/features/features';
-import { navigate, navigationRef } from '../services/navigation/navigationRef';
+import { type Features, noFeatures } from '@/config/features/featureTypes';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import { navigate, navigationRef } from '@/services/navigation/navigationRef';
 import { DashboardScreen } from './DashboardScreen';
 import { dayTimeAt } from './greeting/greeting';
 import { QuillorScreen } from './quillor/QuillorScreen';
 
-jest.mock('../services/features/features', () => ({ useFeatures: jest.fn() }));
-jest.mock('./protectionDetails/protectionInfo', () => ({ useProtectionInfo: () => null }));
+jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
+jest.mock('@/services/protection/protectionInfo', () => ({ useProtectionInfo: () => null }));
 
 test.each([
   [0, 'morning'],

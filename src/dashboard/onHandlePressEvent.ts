@@ -1,5 +1,5 @@
-import type { ClaimFilingFeature } from '../config/features/featureTypes';
-import type { AnalyticsWrapper } from '../services/analytics/analytics';
+import type { ClaimFilingFeature } from '@/config/features/featureTypes';
+import type { AnalyticsWrapper } from '@/services/analytics/analytics';
 import { DashboardCardType } from './dashboardCardType';
 import {
   AdditionalToolsCardTappedEvent,

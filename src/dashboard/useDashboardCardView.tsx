@@ -1,15 +1,15 @@
 import type { ReactElement } from 'react';
-import { longName } from '../config/nativeTenantValues';
-import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
-import { localize } from '../localization/localize';
-import { useFeatures } from '../services/features/features';
+import { longName } from '@/config/nativeTenantValues';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { useFeatures } from '@/services/features/features';
+import type { AnimatedNumber } from '@/ui/screen/parallax';
 import type { DashboardCardProps } from './cards/CardFrame';
 import { ExtraBenefitsCard } from './cards/ExtraBenefitsCard';
 import { ExtraCard } from './cards/ExtraCard';
 import { FileClaimCard } from './cards/FileClaimCard';
 import { ProtectionCard } from './cards/ProtectionCard';
 import { ProtectionReportCard } from './cards/ProtectionReportCard';
-import type { AnimatedNumber } from './parallax/parallax';
 import { useProtectionReportFeature } from './protectionReport/useProtectionReportFeature';
 
 const title = localize('TITLE');

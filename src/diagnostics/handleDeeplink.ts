@@ -1,4 +1,4 @@
-import { links } from '../platform/links';
+import { links } from '@/platform/links';
 
 /**
  * Opens a link, or else the fallback. It resolves only when the link itself was handled (also when no app can

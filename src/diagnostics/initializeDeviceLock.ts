@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
-import { QuenbyDiagnostics } from '../platform/deviceAdmin';
-import { isAndroid } from '../platform/operatingSystem';
-import { getFeatures } from '../services/features/features';
+import { QuenbyDiagnostics } from '@/platform/deviceAdmin';
+import { isAndroid } from '@/platform/operatingSystem';
+import { getFeatures } from '@/services/features/features';
 
 const changeEvent = 'DEVICE_ADMIN_CHANGED';
 

@@ -1,10 +1,10 @@
-import { QB_SDK_TEST_MODE } from '../config/environment';
-import { storageKeys } from '../config/storageKeys';
-import { QuenbySdk } from '../platform/metricsSdk';
-import { getCarrier } from '../services/carrier';
-import { consentsMissing } from '../services/consent/consents';
-import { getFeatures } from '../services/features/features';
-import { getValue } from '../services/storage/storedValues';
+import { QB_SDK_TEST_MODE } from '@/config/environment';
+import { storageKeys } from '@/config/storageKeys';
+import { QuenbySdk } from '@/platform/metricsSdk';
+import { getCarrier } from '@/services/carrier';
+import { consentsMissing } from '@/services/consent/consents';
+import { getFeatures } from '@/services/features/features';
+import { getValue } from '@/services/storage/storedValues';
 import { registerForAlertUpdates } from './alerts/registerForAlertUpdates';
 
 /** Lets the phone watch its battery, its storage and what apps use, where the server has switched that on. */

@@ -1,4 +1,4 @@
-import { getCountry, getLocales, getTimeZone } from '../platform/deviceLocale';
+import { getCountry, getLocales, getTimeZone } from '@/platform/deviceLocale';
 
 const locales = getLocales();
 

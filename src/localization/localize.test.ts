@@ -22,7 +22,7 @@ function onPhone(
   jest.doMock('./catalogues/es.json', () => spanish);
   jest.doMock('./catalogues/es-ES.json', () => spanishOfSpain);
   jest.doMock('./catalogues/fr.json', () => french);
-  jest.doMock('../platform/deviceLocale', () => ({
+  jest.doMock('@/platform/deviceLocale', () => ({
     getLocales: () =>
       languageTags.map((languageTag) => {
         const [languageCode, countryCode = ''] = languageTag.split('-');

@@ -1,4 +1,4 @@
-import { operatingSystem } from '../platform/operatingSystem';
+import { operatingSystem } from '@/platform/operatingSystem';
 import { type Category, keyText, type PluralText, withPeriods } from './catalogue';
 import { deviceCatalogues } from './deviceCatalogues';
 

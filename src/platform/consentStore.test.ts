@@ -1,4 +1,4 @@
-import { legalInfo } from '../config/legalVersions';
+import { legalInfo } from '@/config/legalVersions';
 import { RNConsent } from './consentStore';
 import { phone } from './phone/phone';
 

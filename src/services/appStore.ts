@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
-import type { AppState } from '../app/store/appState';
+import type { AppState } from './store/appState';
 
 export type AppStore = Store<AppState>;
 

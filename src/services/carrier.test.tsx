@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../app/store/store';
-import { storageKeys } from '../config/storageKeys';
-import { keyValueStore } from '../platform/keyValueStore';
+import { makeStore } from '@/app/store/store';
+import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
 import {
   getCarrier,
   getCarrierId,

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { carrierKeyOfBranding, carrierOrDefault } from '../config/carriers';
-import { storageKeys } from '../config/storageKeys';
-import type { CarrierConfiguration } from '../config/tenantTypes';
-import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
+import { carrierKeyOfBranding, carrierOrDefault } from '@/config/carriers';
+import { storageKeys } from '@/config/storageKeys';
+import type { CarrierConfiguration } from '@/config/tenantTypes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useAppDispatch } from './appStore';
 import { getValue, storeValue } from './storage/storedValues';
 import { useAsyncStorage } from './storage/useAsyncStorage';

@@ -3,8 +3,8 @@ import {
   OKTA_DISCOVERY_URI,
   OKTA_END_SESSION_REDIRECT_URI,
   OKTA_REDIRECT_URI,
-} from '../config/environment';
-import { type IdentityProviderEvents, identityProviderSdk as sdk } from '../platform/identityProvider';
+} from '@/config/environment';
+import { type IdentityProviderEvents, identityProviderSdk as sdk } from '@/platform/identityProvider';
 
 /** Stands before every user name unless the carrier has a prefix of its own. */
 export const DEFAULT_PREFIX = 'QB__';

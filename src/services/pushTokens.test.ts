@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
-import { startStore } from '../app/store/store';
-import { phone } from '../platform/phone/phone';
+import { startStore } from '@/app/store/store';
+import { phone } from '@/platform/phone/phone';
+import { connectLocalServers } from '@/testing/localServers';
 import { storePromise } from './appStore';
 import { startClient } from './client/startClient';
 import { getPlatformPushToken } from './pushTokens';
 import { registerNewAppInstall } from './registration/registerAppInstall';
-import { connectLocalServers } from './testing/localServers';
 import { usePushNotificationhandler } from './usePushNotificationhandler';
 
 const servers = connectLocalServers();

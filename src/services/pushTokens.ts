@@ -1,7 +1,7 @@
-import { storageKeys } from '../config/storageKeys';
-import { LegacyUpgradeInfo } from '../platform/legacyUpgradeInfo';
-import { isAndroid } from '../platform/operatingSystem';
-import { pushMessaging } from '../platform/pushMessaging';
+import { storageKeys } from '@/config/storageKeys';
+import { LegacyUpgradeInfo } from '@/platform/legacyUpgradeInfo';
+import { isAndroid } from '@/platform/operatingSystem';
+import { pushMessaging } from '@/platform/pushMessaging';
 import { type AppStore, storePromise } from './appStore';
 import { clientPromise } from './client/client';
 import { UPDATE_PUSH_TOKEN_MUTATION } from './pushTokens.graphql';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { deviceInfo } from '../platform/deviceInfo';
-import { isAndroid } from '../platform/operatingSystem';
-import { pushMessaging, pushRegistration } from '../platform/pushMessaging';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { isAndroid } from '@/platform/operatingSystem';
+import { pushMessaging, pushRegistration } from '@/platform/pushMessaging';
 import { mixpanelAnalyticsTracker } from './analytics/mixpanelAnalyticsTracker';
 import { storePromise } from './appStore';
 import { getPlatformPushToken, saveApnsPushToken, uploadAPNSToken, uploadFCMToken } from './pushTokens';

@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
-import type { ScreenProps } from '../config/routes';
-import { navigationRef } from '../services/navigation/navigationRef';
-import { useAppNavigation } from '../services/navigation/useAppNavigation';
-import { Container } from './Container';
+import type { ScreenProps } from '@/config/routes';
+import { navigationRef } from '@/services/navigation/navigationRef';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useHardwareBackPress } from '@/ui/navigation/useHardwareBackPress';
+import { Container } from '@/ui/screen/Container';
 import { AboutSection } from './sections/AboutSection';
 import { AdvancedSection } from './sections/AdvancedSection';
 import { GeneralSection } from './sections/GeneralSection';
 import { LegalSection } from './sections/LegalSection';
 import { useAdvancedSettings } from './useAdvancedSettings';
-import { useHardwareBackPress } from './useHardwareBackPress';
 
 export function Settings({ route }: Pick<ScreenProps<'Settings'>, 'route'>) {
   const navigation = useAppNavigation();

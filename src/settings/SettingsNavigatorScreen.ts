@@ -1,5 +1,5 @@
-import { lazyScreen } from '../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../ui/navigation/routeGroup';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 /** The settings over the tabs, where the header's button opens them. */
 export const SettingsNavigatorScreen: RouteGroup = [

@@ -1,9 +1,9 @@
-import { notYetBuilt } from '../app/notYetBuilt';
-import { localize } from '../localization/localize';
-import { lazyScreen } from '../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../ui/navigation/routeGroup';
-import { backButton } from './backButton';
-import { WebviewStack } from './webView/WebviewStack';
+import { localize } from '@/localization/localize';
+import { backButton } from '@/ui/navigation/backButton';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
+import { WebviewStack } from '@/ui/web/WebviewStack';
 
 const title = localize('TITLE');
 

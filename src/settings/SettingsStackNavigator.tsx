@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ElectronicConsentStack } from '../Registration/ElectronicConsentStack';
-import { useDefaultScreenOptions } from '../ui/header/useDefaultScreenOptions';
-import { routeScreens } from '../ui/navigation/routeGroup';
+import { ElectronicConsentStack } from '@/Registration/ElectronicConsentStack';
+import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
+import { routeScreens } from '@/ui/navigation/routeGroup';
 import { SettingsStack } from './SettingsStack';
 
 const Stack = createNativeStackNavigator();

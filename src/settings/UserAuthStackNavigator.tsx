@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { PasswordResetStack } from '../Registration/PasswordResetStack';
-import { UserAuthStack } from '../Registration/UserAuthStack';
-import { useDefaultScreenOptions } from '../ui/header/useDefaultScreenOptions';
-import { routeScreens } from '../ui/navigation/routeGroup';
+import { PasswordResetStack } from '@/Registration/PasswordResetStack';
+import { UserAuthStack } from '@/Registration/UserAuthStack';
+import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
+import { routeScreens } from '@/ui/navigation/routeGroup';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,22 +1,22 @@
-import '../Registration/testing/onAndroid';
+import '@/testing/onAndroid';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { configurations } from '../config/configurations';
-import { storageKeys } from '../config/storageKeys';
-import type { TenantKey } from '../config/tenantIdentities';
-import { whiteLabelConfiguration } from '../config/whiteLabelConfiguration';
-import { pretendToBe } from '../platform/operatingSystem';
-import { phone } from '../platform/phone/phone';
-import { ElectronicConsentStack } from '../Registration/ElectronicConsentStack';
-import { currentRoute, openRoute, startServices } from '../Registration/forms/testing/openRoute';
-import { miskelConsent } from '../Registration/paperless/miskelConsent';
+import { configurations } from '@/config/configurations';
+import { storageKeys } from '@/config/storageKeys';
+import type { TenantKey } from '@/config/tenantIdentities';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { pretendToBe } from '@/platform/operatingSystem';
+import { phone } from '@/platform/phone/phone';
+import { ElectronicConsentStack } from '@/Registration/ElectronicConsentStack';
+import { miskelConsent } from '@/Registration/paperless/miskelConsent';
 import {
   MiskelEconsentPersistance,
   type PaperlessChoice,
-} from '../Registration/paperless/miskelEconsentPersistance';
-import { setCarrierId } from '../services/carrier';
-import { unregister } from '../services/client/unregister';
-import { registerNewAppInstall } from '../services/registration/registerAppInstall';
-import { storeValue } from '../services/storage/storedValues';
+} from '@/Registration/paperless/miskelEconsentPersistance';
+import { setCarrierId } from '@/services/carrier';
+import { unregister } from '@/services/client/unregister';
+import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
+import { storeValue } from '@/services/storage/storedValues';
+import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
 import { SettingsStack } from './SettingsStack';
 
 const { servers, press } = startServices();

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { analytics } from '../services/analytics/analytics';
-import { useFeatures } from '../services/features/features';
-import type { AppNavigation } from '../services/navigation/useAppNavigation';
+import { analytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import type { AdvancedSettings } from './sections/AdvancedSection';
 import { type TechSupport, useRemoteSupport } from './sections/useRemoteSupport';
 import { RemoteSupportSettingTappedEvent, SendDiagnosticsSettingTappedEvent } from './settingsEvents';

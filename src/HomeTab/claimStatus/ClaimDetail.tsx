@@ -1,10 +1,10 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { lineIcon } from '../../ui/icons/icon';
-import { Body1, Title2 } from '../../ui/text/typography';
-import { styled, theme } from '../../ui/theme/styled';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { lineIcon } from '@/ui/icons/icon';
+import { Body1, Title2 } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ClaimDetailListItem } from './ClaimDetailListItem';
 import { mapListItemText } from './claimDetailItems';
 import type { ClaimViewProps } from './claimViewProps';

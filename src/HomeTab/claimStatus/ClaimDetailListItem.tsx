@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { Body1, Headline } from '../../ui/text/typography';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Body1, Headline } from '@/ui/text/typography';
 
 interface ClaimDetailListItemProps {
   title: string;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { styled, theme } from '../../ui/theme/styled';
+import { styled, theme } from '@/ui/theme/styled';
 
 interface FlatListDividerProps {
   /** Left free at the start, and at the end too when centred. */

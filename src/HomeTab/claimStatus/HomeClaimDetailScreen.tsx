@@ -1,5 +1,5 @@
-import type { ScreenProps } from '../../config/routes';
-import { links } from '../../platform/links';
+import type { ScreenProps } from '@/config/routes';
+import { links } from '@/platform/links';
 import { ClaimDetail } from './ClaimDetail';
 import { makeViewProps } from './claimViewProps';
 

@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import type { ClaimViewProps } from './claimViewProps';
 
 const label = localize('LABEL');

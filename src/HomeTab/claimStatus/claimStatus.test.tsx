@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
-import { DefaultTheme } from '../../ui/theme/themes';
-import { mapClaimToProps } from './claimCard';
+import { phone } from '@/platform/phone/phone';
+import { DefaultTheme } from '@/ui/theme/themes';
+import { mapClaimToProps } from '../claimCard';
+import type { HomeClaim } from '../homeClaim';
 import { formatDate } from './claimViewProps';
 import { HomeClaimDetailScreen } from './HomeClaimDetailScreen';
-import type { HomeClaim } from './homeClaim';
 
 const claim: HomeClaim = {
   incidentId: '123',

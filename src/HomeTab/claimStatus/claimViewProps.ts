@@ -1,8 +1,8 @@
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-import { parsePhoneNumber } from '../../config/features/parsers/phoneNumber';
-import { localize } from '../../localization/localize';
-import { type HomeClaim, isClosed } from './homeClaim';
+import { parsePhoneNumber } from '@/config/features/parsers/phoneNumber';
+import { localize } from '@/localization/localize';
+import { type HomeClaim, isClosed } from '../homeClaim';
 
 const title = localize('TITLE');
 

@@ -1,11 +1,11 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Chevron } from '../../settings/list/Chevron';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { Card } from '../../ui/cards/FlatCard';
-import { Body } from '../../ui/text/typography';
-import { styled } from '../../ui/theme/styled';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Card } from '@/ui/cards/FlatCard';
+import { Chevron } from '@/ui/icons/Chevron';
+import { Body } from '@/ui/text/typography';
+import { styled } from '@/ui/theme/styled';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type MenuDrawing, MenuIcon } from './menuIcons';
 import { NotificationCircle } from './NotificationCircle';
 

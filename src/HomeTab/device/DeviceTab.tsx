@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { NotYetBuilt } from '../../app/NotYetBuiltScreen';
-import { styled } from '../../ui/theme/styled';
+import { NotYetBuilt } from '@/ui/navigation/NotYetBuiltScreen';
+import { styled } from '@/ui/theme/styled';
 import type { SynthesizedDevice } from '../useSynthesizedDevice';
 
 /** Help, alerts and tools for a device will stand here; until then this says so. */

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { styled, theme } from '../../ui/theme/styled';
+import { styled, theme } from '@/ui/theme/styled';
 
 interface NotificationCircleProps {
   count: number;

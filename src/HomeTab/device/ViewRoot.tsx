@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useScrollPosition } from '../../dashboard/parallax/parallax';
-import { useFeatures } from '../../services/features/features';
-import { Container } from '../../settings/Container';
-import { VerticalSpace } from '../../ui/text/VerticalSpace';
+import { useFeatures } from '@/services/features/features';
+import { Container } from '@/ui/screen/Container';
+import { useScrollPosition } from '@/ui/screen/parallax';
+import { VerticalSpace } from '@/ui/text/VerticalSpace';
 import type { SynthesizedDevice } from '../useSynthesizedDevice';
 import { DeviceTab } from './DeviceTab';
 import { DeviceTabHeader, headerMaxHeight } from './DeviceTabHeader';

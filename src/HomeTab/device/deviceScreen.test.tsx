@@ -4,19 +4,19 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { Provider } from 'react-redux';
-import { appRating } from '../../app/rating/appRating';
-import { type Features, noFeatures } from '../../config/features/featureTypes';
-import { useProtectionDetails } from '../../dashboard/protectionDetails/useProtectionDetails';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
-import { useFeatures } from '../../services/features/features';
-import { navigationRef } from '../../services/navigation/navigationRef';
+import { type Features, noFeatures } from '@/config/features/featureTypes';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import { navigationRef } from '@/services/navigation/navigationRef';
+import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
+import { appRating } from '@/services/rating/appRating';
 import { CurrentDeviceScreen } from '../CurrentDeviceScreen';
 import { DeviceTabHeader } from './DeviceTabHeader';
 
-jest.mock('../../app/rating/appRating', () => ({ appRating: jest.fn().mockResolvedValue(undefined) }));
-jest.mock('../../services/features/features', () => ({ useFeatures: jest.fn() }));
-jest.mock('../../dashboard/protectionDetails/useProtectionDetails', () => ({
+jest.mock('@/services/rating/appRating', () => ({ appRating: jest.fn().mockResolvedValue(undefined) }));
+jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
+jest.mock('@/services/protection/useProtectionDetails', () => ({
   useProtectionDetails: jest.fn(),
 }));
 

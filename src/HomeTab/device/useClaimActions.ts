@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { appRating } from '../../app/rating/appRating';
-import { ReviewTrigger } from '../../app/rating/reviewTriggers';
-import { useInAppPersistence } from '../../app/rating/triggerHistory';
-import { isClaimFilingFeatureV2 } from '../../claims/claimFilingFeature';
-import { launchFileAClaim, openClaimsSite } from '../../claims/launchFileAClaim';
-import { useProtectionDetails } from '../../dashboard/protectionDetails/useProtectionDetails';
-import { useAnalytics } from '../../services/analytics/analytics';
-import { useFeatures } from '../../services/features/features';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { isClaimFilingFeatureV2 } from '@/claims/claimFilingFeature';
+import { launchFileAClaim, openClaimsSite } from '@/claims/launchFileAClaim';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
+import { appRating } from '@/services/rating/appRating';
+import { ReviewTrigger } from '@/services/rating/reviewTriggers';
+import { useInAppPersistence } from '@/services/rating/triggerHistory';
 import { ProtectionFileClaimItemTappedEvent, ProtectionTrackClaimItemTappedEvent } from '../protectionEvents';
 
 /** What the user can do about claims and the plan; an action is absent where its feature is off. */

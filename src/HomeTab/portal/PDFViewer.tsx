@@ -1,13 +1,13 @@
 import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { PdfView } from '../../platform/PdfView';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { LoadingSpinner } from '../../ui/loading/LoadingSpinner';
-import { Body } from '../../ui/text/typography';
-import { styled, theme } from '../../ui/theme/styled';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { PdfView } from '@/platform/PdfView';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
+import { Body } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { GET_CONTRACT_PDF } from './contractPdf.graphql';
 import { isPdf } from './isPdf';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { readPageMessage } from '../../claims/pages/pageMessage';
-import type { ScreenProps } from '../../config/routes';
-import { isIOS } from '../../platform/operatingSystem';
-import type { WebViewMessageEvent } from '../../platform/WebView';
-import { useAnalytics } from '../../services/analytics/analytics';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { WebViewScreen } from '../../settings/webView/WebViewScreen';
-import { DeviceSupportModal } from './DeviceSupportModal';
+import type { ScreenProps } from '@/config/routes';
+import { isIOS } from '@/platform/operatingSystem';
+import type { WebViewMessageEvent } from '@/platform/WebView';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { readPageMessage } from '@/ui/web/pageMessage';
+import { WebViewScreen } from '@/ui/web/WebViewScreen';
+import { DeviceSupportModal } from '../DeviceSupportModal';
 import { QBHLoginErrorEvent } from './portalEvents';
 
 /** The home product's customer portal, where the user is signed in already. */

@@ -1,4 +1,4 @@
-import { graphql } from '../../services/graphql/graphql';
+import { graphql } from '@/services/graphql/graphql';
 
 export const GET_CONTRACT_PDF = graphql(`
   query contractPdf($contractNumber: String) {

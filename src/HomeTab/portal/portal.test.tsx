@@ -4,15 +4,15 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { of, throwError } from 'rxjs';
-import { analytics } from '../../services/analytics/analytics';
-import { provideClient } from '../../services/client/client';
-import { navigationRef } from '../../services/navigation/navigationRef';
-import { getSamlHtml } from '../../settings/webView/signOnToPortal';
+import { analytics } from '@/services/analytics/analytics';
+import { provideClient } from '@/services/client/client';
+import { navigationRef } from '@/services/navigation/navigationRef';
+import { getSamlHtml } from '@/ui/web/signOnToPortal';
 import { isPdf } from './isPdf';
 import { PDFViewer } from './PDFViewer';
 import { QBHPortalWebViewScreen } from './QBHPortalWebViewScreen';
 
-jest.mock('../../ui/loading/LoadingSpinner', () => ({ LoadingSpinner: () => null }));
+jest.mock('@/ui/loading/LoadingSpinner', () => ({ LoadingSpinner: () => null }));
 
 const gateway = jest.fn<object | Error, []>();
 const client = new ApolloClient({

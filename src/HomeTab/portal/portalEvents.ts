@@ -1,4 +1,4 @@
-import type { AnalyticsEvent } from '../../services/analytics/events';
+import type { AnalyticsEvent } from '@/services/analytics/events';
 
 export const QBHLoginErrorEvent = (message?: string, code?: string | number): AnalyticsEvent => ({
   name: 'QBH login error',

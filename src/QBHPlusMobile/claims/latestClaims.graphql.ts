@@ -1,4 +1,4 @@
-import { graphql } from '../../services/graphql/graphql';
+import { graphql } from '@/services/graphql/graphql';
 
 export const updatedAtQuery = graphql(`
   query getClaimsLastUpdatedAt {

@@ -1,15 +1,15 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { of, throwError } from 'rxjs';
-import { noFeatures } from '../../config/features/featureTypes';
-import { provideClient } from '../../services/client/client';
-import { typePolicies } from '../../services/client/typePolicies';
-import { useFeatures } from '../../services/features/features';
+import { noFeatures } from '@/config/features/featureTypes';
+import { provideClient } from '@/services/client/client';
+import { typePolicies } from '@/services/client/typePolicies';
+import { useFeatures } from '@/services/features/features';
 import { filterOldClaims } from './filterOldClaims';
 import { claimsQuery } from './latestClaims.graphql';
 import { useLatestClaims } from './useLatestClaims';
 
-jest.mock('../../services/features/features', () => ({ useFeatures: jest.fn() }));
+jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
 
 const monday = '2026-03-02T08:00:00Z';
 const tuesday = '2026-03-03T08:00:00Z';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { HomeClaim } from '../../HomeTab/claimStatus/homeClaim';
-import { useFeatures } from '../../services/features/features';
+import type { HomeClaim } from '@/HomeTab/homeClaim';
+import { useFeatures } from '@/services/features/features';
 import {
   getCachedClaimInfo,
   refreshClaimInfo,

@@ -1,4 +1,4 @@
-import { useAppSelector } from '../../services/appStore';
+import { useAppSelector } from '@/services/appStore';
 
 /** Whether a phone is covered by the home plan. It counts as covered until the enrolled devices are known. */
 export function IsDeviceEnrolled(): { isEnrolledDevice: boolean } {

@@ -1,5 +1,5 @@
-import type { AnalyticsWrapper } from '../../services/analytics/analytics';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import type { AnalyticsWrapper } from '@/services/analytics/analytics';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { AddYourConnectedDevicesTapped } from '../homeDashboardEvents';
 import type { NotificationAction } from './homeNotifications';
 

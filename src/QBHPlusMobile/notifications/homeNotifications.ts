@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import type { NotificationIcon } from './notificationIcons';
 
 export type NotificationAction = 'wifi_scan' | 'add_device' | 'register' | 'repair_options';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { openWebUrl } from '../../claims/openWebUrl';
-import type { AnalyticsWrapper } from '../../services/analytics/analytics';
-import type { ThemeRecord } from '../../ui/theme/themes';
+import type { AnalyticsWrapper } from '@/services/analytics/analytics';
+import type { ThemeRecord } from '@/ui/theme/themes';
+import { openWebUrl } from '@/ui/web/openWebUrl';
 import { NotificationTapped } from '../homeDashboardEvents';
 import type { HomeNotification } from './homeNotifications';
 import { notificationIcons } from './notificationIcons';

@@ -1,4 +1,4 @@
-import type { AnalyticsWrapper } from '../../services/analytics/analytics';
+import type { AnalyticsWrapper } from '@/services/analytics/analytics';
 import { OfferViewed } from '../homeDashboardEvents';
 import type { HomeNotification } from './homeNotifications';
 

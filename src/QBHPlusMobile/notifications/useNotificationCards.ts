@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react';
-import { mapClaimToProps } from '../../HomeTab/claimStatus/claimCard';
-import { useAnalytics } from '../../services/analytics/analytics';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { mapClaimToProps } from '@/HomeTab/claimCard';
+import { useAnalytics } from '@/services/analytics/analytics';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { filterOldClaims } from '../claims/filterOldClaims';
 import { useLatestClaims } from '../claims/useLatestClaims';
 import { createActionMap } from './createActionMap';

@@ -1,5 +1,5 @@
-import { useAppSelector } from '../../services/appStore';
-import { useFeatures } from '../../services/features/features';
+import { useAppSelector } from '@/services/appStore';
+import { useFeatures } from '@/services/features/features';
 import {
   failedDiagnosticsNotification,
   type HomeNotification,

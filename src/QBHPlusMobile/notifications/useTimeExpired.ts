@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { storageKeys } from '../../config/storageKeys';
-import { storeValue } from '../../services/storage/storedValues';
-import { useAsyncStorage } from '../../services/storage/useAsyncStorage';
+import { storageKeys } from '@/config/storageKeys';
+import { storeValue } from '@/services/storage/storedValues';
+import { useAsyncStorage } from '@/services/storage/useAsyncStorage';
 
 const day = 24 * 60 * 60 * 1000;
 

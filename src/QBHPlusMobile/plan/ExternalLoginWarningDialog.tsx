@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { TextButton } from '../../ui/buttons/TextButton';
-import { useModalFlag } from '../../ui/modal/ModalContext';
-import { ModalOverlay } from '../../ui/modal/ModalOverlay';
-import { Body, Title3 } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { useModalFlag } from '@/ui/modal/ModalContext';
+import { ModalOverlay } from '@/ui/modal/ModalOverlay';
+import { Body, Title3 } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const { accountName } = whiteLabelConfiguration;
 const title = localize('TITLE')('Just a heads up…');

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { Card } from '../../ui/cards/FlatCard';
-import { Headline } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Card } from '@/ui/cards/FlatCard';
+import { Headline } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { WarningDialog } from './WarningDialog';
 
 export interface PlanCardRecord {

@@ -1,4 +1,4 @@
-import { useAnalytics } from '../../services/analytics/analytics';
+import { useAnalytics } from '@/services/analytics/analytics';
 import { OpenExternalLinkRequested } from '../homeDashboardEvents';
 import { ExternalLoginWarningDialog } from './ExternalLoginWarningDialog';
 

@@ -1,10 +1,10 @@
-import { openWebUrl } from '../../claims/openWebUrl';
-import type { PlanCard as PlanCardFeature } from '../../config/features/featureTypes';
-import { urlWithQBHParams } from '../../HomeTab/portal/urlWithQBHParams';
-import { localize } from '../../localization/localize';
-import type { AnalyticsWrapper } from '../../services/analytics/analytics';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
-import type { ThemeRecord } from '../../ui/theme/themes';
+import type { PlanCard as PlanCardFeature } from '@/config/features/featureTypes';
+import { urlWithQBHParams } from '@/HomeTab/urlWithQBHParams';
+import { localize } from '@/localization/localize';
+import type { AnalyticsWrapper } from '@/services/analytics/analytics';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import type { ThemeRecord } from '@/ui/theme/themes';
+import { openWebUrl } from '@/ui/web/openWebUrl';
 import { ProtectionPlanCardTapped } from '../homeDashboardEvents';
 import type { PlanCardRecord } from './PlanCard';
 import {

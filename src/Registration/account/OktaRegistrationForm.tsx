@@ -1,7 +1,7 @@
-import { localize } from '../../localization/localize';
-import { registerOkta } from '../../services/account/registerOkta';
-import { BottomText } from '../../ui/inputs/field/BottomText';
-import { allValid } from '../../ui/inputs/password/passwordRules';
+import { localize } from '@/localization/localize';
+import { registerOkta } from '@/services/account/registerOkta';
+import { BottomText } from '@/ui/inputs/field/BottomText';
+import { allValid } from '@/ui/inputs/password/passwordRules';
 import { AccountForm, type AccountFormKind, registrationPrompt } from './AccountForm';
 import type { AuthFormProps } from './authForm';
 

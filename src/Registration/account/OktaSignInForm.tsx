@@ -1,7 +1,7 @@
-import { localize } from '../../localization/localize';
-import { signInOkta } from '../../services/account/signInOkta';
-import { signInPrompt } from '../../services/account/signInPrompt';
-import { getCarrier } from '../../services/carrier';
+import { localize } from '@/localization/localize';
+import { signInOkta } from '@/services/account/signInOkta';
+import { signInPrompt } from '@/services/account/signInPrompt';
+import { getCarrier } from '@/services/carrier';
 import { AccountDifferenceDisclaimer } from '../notices/AccountDifferenceDisclaimer';
 import { AccountForm, type AccountFormKind, lockedPhoneNumber, passwordOfAccount } from './AccountForm';
 import type { AuthFormProps } from './authForm';

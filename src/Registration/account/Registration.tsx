@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { ScreenProps } from '../../config/routes';
+import type { ScreenProps } from '@/config/routes';
 import { formVariant, useAuthForm, useStoredCarrier } from './authForm';
 import { MFARegistrationForm } from './mfaRegistration/MFARegistrationForm';
 import { OktaRegistrationForm } from './OktaRegistrationForm';

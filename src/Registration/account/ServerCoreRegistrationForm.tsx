@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { AccountForm, type AccountFormKind, lockedPhoneNumber, registrationPrompt } from './AccountForm';
 import type { AuthFormProps } from './authForm';
 import { enterServerCore } from './enterServerCore';

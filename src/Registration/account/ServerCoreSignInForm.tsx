@@ -1,5 +1,5 @@
-import { localize } from '../../localization/localize';
-import { signInPrompt } from '../../services/account/signInPrompt';
+import { localize } from '@/localization/localize';
+import { signInPrompt } from '@/services/account/signInPrompt';
 import { AccountDifferenceDisclaimer } from '../notices/AccountDifferenceDisclaimer';
 import { AccountForm, type AccountFormKind, passwordOfAccount } from './AccountForm';
 import type { AuthFormProps } from './authForm';

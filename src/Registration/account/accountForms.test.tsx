@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { cacheYorvaneCustomerInfo, getYorvaneCustomerInfoCache } from '../../services/account/customerInfo';
-import { storePromise } from '../../services/appStore';
-import { unregister } from '../../services/client/unregister';
-import { currentRoute, openRoute, startServices } from '../forms/testing/openRoute';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { cacheYorvaneCustomerInfo, getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
+import { storePromise } from '@/services/appStore';
+import { unregister } from '@/services/client/unregister';
+import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
 import { UserAuthStack } from '../UserAuthStack';
 
 const { servers, press } = startServices();

@@ -1,9 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { RouteParams } from '../../config/routes';
-import type { CarrierConfiguration } from '../../config/tenantTypes';
-import { getCarrierId, useCarrier } from '../../services/carrier';
-import { type AppNavigation, useAppNavigation } from '../../services/navigation/useAppNavigation';
+import type { RouteParams } from '@/config/routes';
+import type { CarrierConfiguration } from '@/config/tenantTypes';
+import { getCarrierId, useCarrier } from '@/services/carrier';
+import { type AppNavigation, useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { finishAuthentication } from './finishAuthentication';
 
 export type AuthRoute = RouteProp<RouteParams, 'Registration'> | RouteProp<RouteParams, 'SignIn'>;

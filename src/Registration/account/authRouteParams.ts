@@ -1,4 +1,4 @@
-import type { AuthSuccessActions } from '../../services/account/authSuccess';
+import type { AuthSuccessActions } from '@/services/account/authSuccess';
 
 /** What the routes "Registration" and "SignIn" take, mostly from each other. */
 export interface AuthRouteParams {

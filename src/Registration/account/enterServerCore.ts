@@ -1,6 +1,6 @@
-import { parseAuthError } from '../../services/account/authErrors';
-import type { ServiceResult } from '../../services/account/registrationResult';
-import { registerSeverCoreUser } from '../../services/account/serverCore';
+import { parseAuthError } from '@/services/account/authErrors';
+import type { ServiceResult } from '@/services/account/registrationResult';
+import { registerSeverCoreUser } from '@/services/account/serverCore';
 
 export async function enterServerCore(
   mode: 'register' | 'signIn',

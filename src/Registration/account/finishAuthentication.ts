@@ -1,5 +1,5 @@
-import { handleAuthSuccess } from '../../services/account/authSuccess';
-import { clearYorvaneCustomerInfoCache } from '../../services/account/customerInfo';
+import { handleAuthSuccess } from '@/services/account/authSuccess';
+import { clearYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
 import type { AuthRouteParams } from './authRouteParams';
 
 /** Forgets the sign-up that was under way: the next start would go on with it. */

@@ -1,6 +1,6 @@
-import { analytics } from '../../services/analytics/analytics';
-import { getCarrier } from '../../services/carrier';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import { analytics } from '@/services/analytics/analytics';
+import { getCarrier } from '@/services/carrier';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { PasswordResetInitiated } from './passwordResetEvents';
 
 /** Opens the first screen of one of the two ways to a new password. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import type { CustomerAddress } from '../../services/account/customerInfo';
-import { GenericInput } from '../../ui/inputs/plainInputs';
-import { Headline } from '../../ui/text/typography';
+import { localize } from '@/localization/localize';
+import type { CustomerAddress } from '@/services/account/customerInfo';
+import { GenericInput } from '@/ui/inputs/plainInputs';
+import { Headline } from '@/ui/text/typography';
 import { AddressTypeahead } from './AddressTypeahead';
 import { type AddressSuggestion, addressLookupByPlaceId } from './addressLookup';
 import { type AddressPart, addressLabels, missingParts } from './typedAddress';

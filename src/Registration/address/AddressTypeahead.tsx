@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomText } from '../../ui/inputs/field/BottomText';
-import { GenericInput } from '../../ui/inputs/plainInputs';
+import { BottomText } from '@/ui/inputs/field/BottomText';
+import { GenericInput } from '@/ui/inputs/plainInputs';
 import type { AddressSuggestion } from './addressLookup';
 import { SuggestionList } from './SuggestionList';
 import { useSuggestions } from './useSuggestions';

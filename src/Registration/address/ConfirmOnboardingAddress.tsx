@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { localize } from '../../localization/localize';
-import type { CustomerAddress } from '../../services/account/customerInfo';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { Body } from '../../ui/text/typography';
-import { BottomView, ErrorText, FlexContainer, Prompt, Title } from '../forms/RegistrationFormStyles';
+import { localize } from '@/localization/localize';
+import type { CustomerAddress } from '@/services/account/customerInfo';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { BottomView, ErrorText, FlexContainer, Prompt, Title } from '@/ui/forms/RegistrationFormStyles';
+import { Body } from '@/ui/text/typography';
 import { AddressFields } from './AddressFields';
 import { EditableCard } from './EditableCard';
 import { EditInfoModal } from './EditInfoModal';

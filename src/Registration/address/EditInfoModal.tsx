@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, Text, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { isIOS } from '../../platform/operatingSystem';
-import { CloseButton } from '../../ui/buttons/CloseButton';
-import { insets } from '../../ui/modal/insets';
-import { useTheme } from '../../ui/theme/ThemeProvider';
-import { SubmitButton } from '../forms/buttons';
-import { Form } from '../forms/Form';
-import { FlexContainer } from '../forms/RegistrationFormStyles';
+import { localize } from '@/localization/localize';
+import { isIOS } from '@/platform/operatingSystem';
+import { CloseButton } from '@/ui/buttons/CloseButton';
+import { SubmitButton } from '@/ui/forms/buttons';
+import { Form } from '@/ui/forms/Form';
+import { FlexContainer } from '@/ui/forms/RegistrationFormStyles';
+import { insets } from '@/ui/modal/insets';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface EditInfoModalProps {
   isVisible: boolean;

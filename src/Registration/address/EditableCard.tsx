@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { Card } from '../../ui/cards/Card';
-import { Headline } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Card } from '@/ui/cards/Card';
+import { Headline } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface EditableCardProps {
   heading: string;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { localize } from '../../localization/localize';
-import { isAndroid } from '../../platform/operatingSystem';
-import { DarkButton } from '../../ui/buttons/PillButtons';
+import { localize } from '@/localization/localize';
+import { isAndroid } from '@/platform/operatingSystem';
+import { DarkButton } from '@/ui/buttons/PillButtons';
 import {
   BottomView,
   Container,
@@ -10,7 +10,7 @@ import {
   FlexContainer,
   Prompt,
   Title,
-} from '../forms/RegistrationFormStyles';
+} from '@/ui/forms/RegistrationFormStyles';
 import { AddressFields } from './AddressFields';
 import {
   type AddressPart,

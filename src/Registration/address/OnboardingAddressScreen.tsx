@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { ScreenProps } from '../../config/routes';
-import { saveAddress } from '../../services/account/saveAddress';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import type { ScreenProps } from '@/config/routes';
+import { saveAddress } from '@/services/account/saveAddress';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { endPendingSignUp } from '../account/finishAuthentication';
 import { leaveExpiredSignUp } from '../codes/leaveExpiredSignUp';
 import { ConfirmOnboardingAddress } from './ConfirmOnboardingAddress';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { Body, Caption1 } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Body, Caption1 } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { AddressSuggestion } from './addressLookup';
 
 interface SuggestionListProps {

@@ -1,4 +1,4 @@
-import { graphql } from '../../services/graphql/graphql';
+import { graphql } from '@/services/graphql/graphql';
 
 export const addressAutocomplete = graphql(`
   query addressAutocomplete($customerToken: String!, $searchString: String!, $sessionToken: String!) {

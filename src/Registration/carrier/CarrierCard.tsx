@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { CarrierConfiguration } from '../../config/tenantTypes';
-import { Card } from '../../ui/cards/Card';
-import { Illustration } from '../../ui/illustrations/Illustration';
-import { Callout, Headline } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import type { CarrierConfiguration } from '@/config/tenantTypes';
+import { Card } from '@/ui/cards/Card';
+import { Illustration } from '@/ui/illustrations/Illustration';
+import { Callout, Headline } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface CarrierCardProps {
   carrierKey: string;

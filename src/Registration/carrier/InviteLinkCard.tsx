@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { Card } from '../../ui/cards/Card';
-import { Illustration } from '../../ui/illustrations/Illustration';
-import { Callout } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { Card } from '@/ui/cards/Card';
+import { Illustration } from '@/ui/illustrations/Illustration';
+import { Callout } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { carrierCardStyle } from './CarrierCard';
 
 /** Can't be pressed: the app has no screen for invitations, and no tenant asks for one. */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import type { RouteName } from '../../config/routes';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { Headline } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import type { RouteName } from '@/config/routes';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Headline } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface PillButtonProps {
   navigation: Pick<AppNavigation, 'navigate'>;

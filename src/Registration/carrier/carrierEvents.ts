@@ -1,4 +1,4 @@
-import type { AnalyticsEvent } from '../../services/analytics/events';
+import type { AnalyticsEvent } from '@/services/analytics/events';
 
 export const CarrierSelectedEvent = (carrierKey: string): AnalyticsEvent => ({
   name: 'Carrier selected',

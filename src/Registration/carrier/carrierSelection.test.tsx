@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { CarrierConfiguration } from '../../config/tenantTypes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
-import { getCarrierId, setCarrierId } from '../../services/carrier';
-import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
-import { currentScreen, goBack, openOnboarding, startOnboarding } from '../testing/openOnboarding';
+import type { CarrierConfiguration } from '@/config/tenantTypes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { getCarrierId, setCarrierId } from '@/services/carrier';
+import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
+import { currentScreen, goBack, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 
 const { settled } = startOnboarding();
 const { carriers } = whiteLabelConfiguration;

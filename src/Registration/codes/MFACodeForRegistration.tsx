@@ -1,10 +1,10 @@
-import { localize } from '../../localization/localize';
-import { customerContactInfo } from '../../services/account/customerContactInfo';
-import { cacheYorvaneCustomerInfo } from '../../services/account/customerInfo';
-import type { ServiceResult } from '../../services/account/registrationResult';
-import { getCarrier } from '../../services/carrier';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { useNoHardwareBack } from '../forms/useNoHardwareBack';
+import { localize } from '@/localization/localize';
+import { customerContactInfo } from '@/services/account/customerContactInfo';
+import { cacheYorvaneCustomerInfo } from '@/services/account/customerInfo';
+import type { ServiceResult } from '@/services/account/registrationResult';
+import { getCarrier } from '@/services/carrier';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useNoHardwareBack } from '@/ui/navigation/useNoHardwareBack';
 import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
 import type { CodeVariantProps } from './codeScreenParams';
 

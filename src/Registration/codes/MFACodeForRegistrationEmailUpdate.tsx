@@ -1,6 +1,6 @@
-import { localize } from '../../localization/localize';
-import type { ServiceResult } from '../../services/account/registrationResult';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { localize } from '@/localization/localize';
+import type { ServiceResult } from '@/services/account/registrationResult';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
 import type { CodeVariantProps } from './codeScreenParams';
 import { leaveExpiredSignUp } from './leaveExpiredSignUp';

@@ -1,6 +1,6 @@
-import { localize } from '../../localization/localize';
-import type { ServiceResult } from '../../services/account/registrationResult';
-import { oktaFlow } from '../../services/account/signInOkta';
+import { localize } from '@/localization/localize';
+import type { ServiceResult } from '@/services/account/registrationResult';
+import { oktaFlow } from '@/services/account/signInOkta';
 import { finishAuthentication } from '../account/finishAuthentication';
 import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
 import type { CodeVariantProps } from './codeScreenParams';

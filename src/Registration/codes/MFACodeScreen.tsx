@@ -1,12 +1,12 @@
-import type { ScreenProps } from '../../config/routes';
-import { useAccountVerification } from '../../services/account/oneTimeCodes';
-import { analytics } from '../../services/analytics/analytics';
+import type { ScreenProps } from '@/config/routes';
+import { useAccountVerification } from '@/services/account/oneTimeCodes';
+import { analytics } from '@/services/analytics/analytics';
 import {
   OneTimePasscodeSentEvent,
   OneTimePasscodeSubmittedEvent,
   OneTimePasscodeVerificationCompletedEvent,
   OneTimePasscodeVerificationFailedEvent,
-} from '../../services/registration/registrationEvents';
+} from '@/services/registration/registrationEvents';
 import { MFACodeForRegistration } from './MFACodeForRegistration';
 import { MFACodeForRegistrationEmailUpdate } from './MFACodeForRegistrationEmailUpdate';
 import { MFACodeForSignin } from './MFACodeForSignin';

@@ -1,5 +1,5 @@
-import type { CustomerAddress } from '../../services/account/customerInfo';
-import type { MfaVerificationCode } from '../../services/schemaEnums';
+import type { CustomerAddress } from '@/services/account/customerInfo';
+import type { MfaVerificationCode } from '@/services/schemaEnums';
 
 /** A customer's contacts: as they are, or masked by the gateway. */
 export interface MfaContacts {

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { identityProviderSdk } from '../../platform/identityProvider';
-import { getYorvaneCustomerInfoCache } from '../../services/account/customerInfo';
-import { resetOneTimeCodes } from '../../services/account/oneTimeCodes';
-import { analytics } from '../../services/analytics/analytics';
-import { storePromise } from '../../services/appStore';
-import { unregister } from '../../services/client/unregister';
-import { navigate, navigationRef } from '../../services/navigation/navigationRef';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { identityProviderSdk } from '@/platform/identityProvider';
+import { getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
+import { resetOneTimeCodes } from '@/services/account/oneTimeCodes';
+import { analytics } from '@/services/analytics/analytics';
+import { storePromise } from '@/services/appStore';
+import { unregister } from '@/services/client/unregister';
+import { navigate, navigationRef } from '@/services/navigation/navigationRef';
+import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
 import { CustomerInfoStack } from '../CustomerInfoStack';
-import { currentRoute, openRoute, startServices } from '../forms/testing/openRoute';
 import { MFAOptionsStack, UserAuthStack } from '../UserAuthStack';
 
 const { servers, press } = startServices();

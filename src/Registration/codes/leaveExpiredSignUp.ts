@@ -1,7 +1,7 @@
-import { localize } from '../../localization/localize';
-import { shouldResetNavigation } from '../../services/account/customerInfo';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
-import { toast } from '../../ui/toasts/toast';
+import { localize } from '@/localization/localize';
+import { shouldResetNavigation } from '@/services/account/customerInfo';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { toast } from '@/ui/toasts/toast';
 
 /** Leads back to the welcome screen once the customer token has expired, and says why. True: stop here. */
 export function leaveExpiredSignUp(customerToken: string, navigation: AppNavigation): boolean {

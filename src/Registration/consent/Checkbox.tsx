@@ -1,6 +1,6 @@
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { EmptySquare, TickedSquare } from '../../ui/icons/checkboxIcons';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { EmptySquare, TickedSquare } from '@/ui/icons/checkboxIcons';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface CheckboxProps {
   selected: boolean;

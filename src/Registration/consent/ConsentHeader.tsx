@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
-import { Body, Title2 } from '../../ui/text/typography';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
+import { Body, Title2 } from '@/ui/text/typography';
 import { ConsentPicture } from './ConsentPicture';
 
 export const ConsentHeader = () => (

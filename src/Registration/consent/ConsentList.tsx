@@ -1,10 +1,10 @@
 import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { isAndroid } from '../../platform/operatingSystem';
-import type { LegalItem } from '../../services/consent/consentTypes';
-import { localisedLegalTypeName } from '../../services/consent/legalDocuments';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { isAndroid } from '@/platform/operatingSystem';
+import type { LegalItem } from '@/services/consent/consentTypes';
+import { localisedLegalTypeName } from '@/services/consent/legalDocuments';
 import {
   type ConsentChoice,
   canLegalTypeConsent,

@@ -1,7 +1,7 @@
 import { Path, Rect } from 'react-native-svg';
-import { usePictureColors } from '../../ui/illustrations/pieces/pictureColors';
-import { Backdrop, Scene, Sparkle } from '../../ui/illustrations/pieces/Scene';
-import { Shield, TickBadge } from '../../ui/illustrations/pieces/signs';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
+import { Backdrop, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { Shield, TickBadge } from '@/ui/illustrations/pieces/signs';
 
 interface PictureProps {
   width: number;

@@ -2,17 +2,17 @@ import { useApolloClient } from '@apollo/client/react';
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '../../config/routes';
-import { messageForError } from '../../services/account/authErrors';
-import { useAnalytics } from '../../services/analytics/analytics';
-import type { AnalyticsEvent } from '../../services/analytics/events';
-import { useAppDispatch } from '../../services/appStore';
-import { useConsentPersistence } from '../../services/consent/consentPersistence';
-import { ConsentFlow, type LegalItem, LegalType, TAG } from '../../services/consent/consentTypes';
-import { allLegalItems } from '../../services/consent/legalDocuments';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { LoadingOverlay } from '../../ui/modal/LoadingOverlay';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import type { ScreenProps } from '@/config/routes';
+import { messageForError } from '@/services/account/authErrors';
+import { useAnalytics } from '@/services/analytics/analytics';
+import type { AnalyticsEvent } from '@/services/analytics/events';
+import { useAppDispatch } from '@/services/appStore';
+import { useConsentPersistence } from '@/services/consent/consentPersistence';
+import { ConsentFlow, type LegalItem, LegalType, TAG } from '@/services/consent/consentTypes';
+import { allLegalItems } from '@/services/consent/legalDocuments';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import {
   PrivacyNoticeTappedEvent,
   TermsOfServiceTappedEvent,

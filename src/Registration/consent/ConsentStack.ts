@@ -1,8 +1,8 @@
-import { localize } from '../../localization/localize';
-import { ConsentFlow } from '../../services/consent/consentTypes';
-import { lazyScreen } from '../../ui/navigation/lazyScreen';
-import type { RouteGroup } from '../../ui/navigation/routeGroup';
-import { noBackButton } from '../forms/noBackButton';
+import { localize } from '@/localization/localize';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { noBackButton } from '@/ui/navigation/noBackButton';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 /** The user agreement. */
 export const ConsentStack: RouteGroup = [

@@ -1,11 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { lineIcon } from '../../ui/icons/icon';
-import { Separator } from '../../ui/text/Separator';
-import { Body } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { lineIcon } from '@/ui/icons/icon';
+import { Separator } from '@/ui/text/Separator';
+import { Body } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Checkbox } from './Checkbox';
 
 interface LegalButtonProps {

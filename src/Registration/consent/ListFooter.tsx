@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { ErrorText } from '../forms/RegistrationFormStyles';
+import { localize } from '@/localization/localize';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { ErrorText } from '@/ui/forms/RegistrationFormStyles';
 
 interface ListFooterProps {
   disabled: boolean;

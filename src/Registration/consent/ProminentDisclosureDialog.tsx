@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { TextButton } from '../../ui/buttons/TextButton';
-import { useModalFlag } from '../../ui/modal/ModalContext';
-import { ModalOverlay } from '../../ui/modal/ModalOverlay';
-import { useDimensions } from '../../ui/modal/useDimensions';
-import { Body, Title3 } from '../../ui/text/typography';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { useModalFlag } from '@/ui/modal/ModalContext';
+import { ModalOverlay } from '@/ui/modal/ModalOverlay';
+import { useDimensions } from '@/ui/modal/useDimensions';
+import { Body, Title3 } from '@/ui/text/typography';
 
 interface ProminentDisclosureDialogProps {
   visible: boolean;

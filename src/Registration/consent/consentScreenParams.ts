@@ -1,4 +1,4 @@
-import type { ConsentFlow, LegalItem } from '../../services/consent/consentTypes';
+import type { ConsentFlow, LegalItem } from '@/services/consent/consentTypes';
 
 /** They travel from the first button of the onboarding to the user agreement. */
 export interface ConsentScreenParams {

@@ -1,4 +1,4 @@
-import { graphql } from '../../services/graphql/graphql';
+import { graphql } from '@/services/graphql/graphql';
 
 export const GDPR_RECONSENT_MUTATION = graphql(`
   mutation reconsent($input: ConsentInput!) {

@@ -4,9 +4,9 @@ import {
   setPrivacyConsent,
   setTermsConsent,
   setUserAnalyticsConsent,
-} from '../../services/consent/consents';
-import { type LegalItemConsentStatus, LegalType } from '../../services/consent/consentTypes';
-import type { RegistrationAction } from '../../services/registration/registrationActions';
+} from '@/services/consent/consents';
+import { type LegalItemConsentStatus, LegalType } from '@/services/consent/consentTypes';
+import type { RegistrationAction } from '@/services/registration/registrationActions';
 import type { ConsentChoice } from './consentSelection';
 
 /** Stores what the user chose, and lets the registration know whether analytics may run. */

@@ -1,20 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { phone } from '../../platform/phone/phone';
-import { storePromise } from '../../services/appStore';
-import { unregister } from '../../services/client/unregister';
-import { persistence } from '../../services/consent/consentPersistence';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { phone } from '@/platform/phone/phone';
+import { storePromise } from '@/services/appStore';
+import { unregister } from '@/services/client/unregister';
+import { persistence } from '@/services/consent/consentPersistence';
 import {
   clearConsent,
   consentsMissing,
   missingRequiredConsents,
   propogateNeededConsentInformationToNative,
-} from '../../services/consent/consents';
-import { ConsentFlow, LegalType } from '../../services/consent/consentTypes';
-import { allLegalItems } from '../../services/consent/legalDocuments';
-import { navigationActions } from '../../services/navigation/navigationState';
-import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
-import { currentScreen, goBack, goTo, openOnboarding, startOnboarding } from '../testing/openOnboarding';
+} from '@/services/consent/consents';
+import { ConsentFlow, LegalType } from '@/services/consent/consentTypes';
+import { allLegalItems } from '@/services/consent/legalDocuments';
+import { navigationActions } from '@/services/navigation/navigationState';
+import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
+import { currentScreen, goBack, goTo, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 
 const { servers } = startOnboarding();
 const settled = () => act(() => servers.idle());

@@ -1,8 +1,8 @@
 import { Rect } from 'react-native-svg';
-import { Person } from '../../ui/illustrations/pieces/Person';
-import { usePictureColors } from '../../ui/illustrations/pieces/pictureColors';
-import { Backdrop, Scene, Sparkle } from '../../ui/illustrations/pieces/Scene';
-import { TickBadge } from '../../ui/illustrations/pieces/signs';
+import { Person } from '@/ui/illustrations/pieces/Person';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
+import { Backdrop, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { TickBadge } from '@/ui/illustrations/pieces/signs';
 
 /** A customer's card with a tick. */
 export function AccountPicture(room: { width: number; height: number }) {

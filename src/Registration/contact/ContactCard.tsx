@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentType, useState } from 'react';
-import { Body } from '../../ui/text/typography';
+import { Body } from '@/ui/text/typography';
 import { EditableCard } from '../address/EditableCard';
 import { EditInfoModal } from '../address/EditInfoModal';
 import type { EmailInput } from './contactFields';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { ScreenProps } from '../../config/routes';
-import { localize } from '../../localization/localize';
-import { handleAuthSuccess } from '../../services/account/authSuccess';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
-import { Body, Headline } from '../../ui/text/typography';
-import { BottomView, FlexContainer } from '../forms/RegistrationFormStyles';
-import { useNoHardwareBack } from '../forms/useNoHardwareBack';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { handleAuthSuccess } from '@/services/account/authSuccess';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { BottomView, FlexContainer } from '@/ui/forms/RegistrationFormStyles';
+import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
+import { useNoHardwareBack } from '@/ui/navigation/useNoHardwareBack';
+import { Body, Headline } from '@/ui/text/typography';
 import { AccountPicture } from './AccountPicture';
 
 /** The end of the sign-up. */

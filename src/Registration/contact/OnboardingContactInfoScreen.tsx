@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { ScreenProps } from '../../config/routes';
-import { checkEmailRegistrationStatusForOkta } from '../../services/account/accountChecks';
-import { gatewayError, parseAuthError } from '../../services/account/authErrors';
-import { ErrorReason } from '../../services/consent/errorReason';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import type { ScreenProps } from '@/config/routes';
+import { checkEmailRegistrationStatusForOkta } from '@/services/account/accountChecks';
+import { gatewayError, parseAuthError } from '@/services/account/authErrors';
+import { ErrorReason } from '@/services/consent/errorReason';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useLastingBackBlock } from '../address/useLastingBackBlock';
-import { type ConfirmedContact, Presenter } from './Presenter';
+import { type ConfirmedContact, Presenter } from './OnboardingContactInfoPresenter';
 
 /** The contacts on file, for a new customer to confirm or correct. A restart leads back here. */
 export function OnboardingContactInfoScreen({ route }: ScreenProps<'OnboardingContactInfoScreen'>) {

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import type { ScreenProps } from '../../config/routes';
-import { localize } from '../../localization/localize';
-import { sendMFACode } from '../../services/account/oneTimeCodes';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { leaveExpiredSignUp } from '../codes/leaveExpiredSignUp';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { sendMFACode } from '@/services/account/oneTimeCodes';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { DarkButton } from '@/ui/buttons/PillButtons';
 import {
   BottomView,
   Container,
@@ -12,7 +11,8 @@ import {
   FlexContainer,
   Prompt,
   Title,
-} from '../forms/RegistrationFormStyles';
+} from '@/ui/forms/RegistrationFormStyles';
+import { leaveExpiredSignUp } from '../codes/leaveExpiredSignUp';
 
 /** Sends a code to an e-mail address that the customer has changed while signing up. */
 export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'VerifyUpdatedEmailScreen'>) {

@@ -1,7 +1,7 @@
-import { localize } from '../../localization/localize';
-import { EmailInput as EmailKitInput } from '../../ui/inputs/email/EmailInput';
-import { PhoneNumberInput } from '../../ui/inputs/phone/PhoneNumberInput';
-import { wrapInput } from '../forms/wrapInput';
+import { localize } from '@/localization/localize';
+import { wrapInput } from '@/ui/forms/wrapInput';
+import { EmailInput as EmailKitInput } from '@/ui/inputs/email/EmailInput';
+import { PhoneNumberInput } from '@/ui/inputs/phone/PhoneNumberInput';
 
 const EmailField = wrapInput(EmailKitInput);
 const LineNumberField = wrapInput(PhoneNumberInput);

@@ -1,15 +1,15 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
-import { customerContactInfo } from '../../services/account/customerContactInfo';
+import { phone } from '@/platform/phone/phone';
+import { customerContactInfo } from '@/services/account/customerContactInfo';
 import {
   type CustomerInfoCache,
   cacheYorvaneCustomerInfo,
   getYorvaneCustomerInfoCache,
-} from '../../services/account/customerInfo';
-import { sendMFACode, verifyMFAVerificationCode } from '../../services/account/oneTimeCodes';
-import { toast } from '../../ui/toasts/toast';
+} from '@/services/account/customerInfo';
+import { sendMFACode, verifyMFAVerificationCode } from '@/services/account/oneTimeCodes';
+import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
+import { toast } from '@/ui/toasts/toast';
 import { CustomerInfoStack } from '../CustomerInfoStack';
-import { currentRoute, openRoute, startServices } from '../forms/testing/openRoute';
 
 const { servers, press } = startServices();
 

@@ -1,12 +1,12 @@
 import { usePreventRemove } from '@react-navigation/native';
-import type { ScreenProps } from '../../config/routes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { storePromise } from '../../services/appStore';
-import { navigationActions } from '../../services/navigation/navigationState';
-import { Illustration } from '../../ui/illustrations/Illustration';
-import { makeFormScreen } from '../forms/makeFormScreen';
-import { requestDeviceAdminPermission } from './deviceAdmin';
+import type { ScreenProps } from '@/config/routes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { storePromise } from '@/services/appStore';
+import { navigationActions } from '@/services/navigation/navigationState';
+import { requestDeviceAdminPermission } from '@/services/permissions/deviceAdmin';
+import { makeFormScreen } from '@/ui/forms/makeFormScreen';
+import { Illustration } from '@/ui/illustrations/Illustration';
 
 async function openTabs(): Promise<void> {
   const store = await storePromise;

@@ -1,10 +1,10 @@
-import '../testing/onAndroid';
+import '@/testing/onAndroid';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
-import { storePromise } from '../../services/appStore';
-import { setCarrierId } from '../../services/carrier';
-import { unregister } from '../../services/client/unregister';
-import { currentScreen, goBack, openOnboarding, startOnboarding } from '../testing/openOnboarding';
+import { phone } from '@/platform/phone/phone';
+import { storePromise } from '@/services/appStore';
+import { setCarrierId } from '@/services/carrier';
+import { unregister } from '@/services/client/unregister';
+import { currentScreen, goBack, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 
 const { servers, settled } = startOnboarding();
 const navigator = async () => (await storePromise).getState().navigation.navigator;

@@ -9,12 +9,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { setAccessibilityFocus } from '../../ui/accessibility/setAccessibilityFocus';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { lineIcon } from '../../ui/icons/icon';
-import { useModalFlag } from '../../ui/modal/ModalContext';
-import { Body, SubheadEmphasized } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { setAccessibilityFocus } from '@/ui/accessibility/setAccessibilityFocus';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { lineIcon } from '@/ui/icons/icon';
+import { useModalFlag } from '@/ui/modal/ModalContext';
+import { Body, SubheadEmphasized } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DropDownList } from './DropDownList';
 
 const Chevron = lineIcon(ChevronDown);

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { useDismissByBack } from '../../ui/modal/useDismissByBack';
-import { BottomSheet } from '../../ui/sheets/BottomSheet';
-import { Body } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { useDismissByBack } from '@/ui/modal/useDismissByBack';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { Body } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface DropDownListProps {
   isOpen: boolean;

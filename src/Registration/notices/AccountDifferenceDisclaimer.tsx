@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { useCarrier } from '../../services/carrier';
-import { TouchableURLText } from '../../ui/text/TouchableURLText';
-import { Caption1 } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { useCarrier } from '@/services/carrier';
+import { TouchableURLText } from '@/ui/text/TouchableURLText';
+import { Caption1 } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Says that the login isn't the one of the carrier's own site, where the user has another. */
 export function AccountDifferenceDisclaimer() {

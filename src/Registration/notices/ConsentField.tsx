@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Caption1 } from '../../ui/text/typography';
+import { Caption1 } from '@/ui/text/typography';
 
 interface ConsentFieldProps {
   label?: string;

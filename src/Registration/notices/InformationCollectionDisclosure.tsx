@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { localize } from '../../localization/localize';
-import { getUserAnalyticsConsent } from '../../services/consent/consents';
+import { localize } from '@/localization/localize';
+import { getUserAnalyticsConsent } from '@/services/consent/consents';
 import { ConsentField } from './ConsentField';
 
 interface InformationCollectionDisclosureProps {

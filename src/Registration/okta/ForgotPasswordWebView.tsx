@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { RESET_PASSWORD_URL } from '../../config/environment';
-import { localize } from '../../localization/localize';
-import { WebView, type WebViewHandle } from '../../platform/WebView';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { Body } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { RESET_PASSWORD_URL } from '@/config/environment';
+import { localize } from '@/localization/localize';
+import { WebView, type WebViewHandle } from '@/platform/WebView';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { Body } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** The identity provider's own page for a new password. */
 export function ForgotPasswordWebView() {

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
-import type { ScreenProps } from '../../config/routes';
-import { localize } from '../../localization/localize';
-import { signInPrompt } from '../../services/account/signInPrompt';
-import { analytics } from '../../services/analytics/analytics';
-import { getCarrier } from '../../services/carrier';
-import { type AppNavigation, useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { oktaAuthFailedCode, onSignInSuccess, signIn } from '../../services/okta';
-import { LoadingOverlay } from '../../ui/modal/LoadingOverlay';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { signInPrompt } from '@/services/account/signInPrompt';
+import { analytics } from '@/services/analytics/analytics';
+import { getCarrier } from '@/services/carrier';
+import { type AppNavigation, useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { oktaAuthFailedCode, onSignInSuccess, signIn } from '@/services/okta';
+import { makeForm } from '@/ui/forms/makeForm';
+import { prePopulateFields } from '@/ui/forms/prePopulateFields';
+import { Container, FlexContainer } from '@/ui/forms/RegistrationFormStyles';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { passwordOfAccount } from '../account/AccountForm';
 import { PasswordResetInitiated } from '../account/passwordResetEvents';
-import { makeForm } from '../forms/makeForm';
-import { prePopulateFields } from '../forms/prePopulateFields';
-import { Container, FlexContainer } from '../forms/RegistrationFormStyles';
 import { AccountDifferenceDisclaimer } from '../notices/AccountDifferenceDisclaimer';
 import { InformationCollectionDisclosure } from '../notices/InformationCollectionDisclosure';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import type { PaperlessLevel } from './miskelEconsentPersistance';
 import { RadioButtonContainer } from './RadioButtonContainer';
 

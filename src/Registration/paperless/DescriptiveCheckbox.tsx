@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { InlineLink } from '../../ui/text/InlineLink';
-import { Body } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { InlineLink } from '@/ui/text/InlineLink';
+import { Body } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Checkbox } from '../consent/Checkbox';
 
 interface DescriptiveCheckboxProps {

@@ -1,9 +1,9 @@
 import { G, Path, Rect } from 'react-native-svg';
-import { Phone } from '../../ui/illustrations/pieces/devices';
-import { usePictureColors } from '../../ui/illustrations/pieces/pictureColors';
-import { Backdrop, Scene, Sparkle } from '../../ui/illustrations/pieces/Scene';
-import { TickBadge } from '../../ui/illustrations/pieces/signs';
-import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
+import { Phone } from '@/ui/illustrations/pieces/devices';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
+import { Backdrop, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { TickBadge } from '@/ui/illustrations/pieces/signs';
+import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
 
 /** A letter that arrives on a phone. */
 export function PaperlessPicture() {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { RadioButton } from '../../ui/selection/RadioButton';
-import { Headline } from '../../ui/text/typography';
+import { RadioButton } from '@/ui/selection/RadioButton';
+import { Headline } from '@/ui/text/typography';
 
 interface RadioButtonContainerProps {
   title: string;

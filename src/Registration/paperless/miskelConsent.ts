@@ -1,5 +1,5 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { clientPromise } from '../../services/client/client';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { clientPromise } from '@/services/client/client';
 import { MiskelEconsentPersistance as persistance } from './miskelEconsentPersistance';
 import { MISKEL_CONSENT } from './paperless.graphql';
 

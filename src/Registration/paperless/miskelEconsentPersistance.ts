@@ -1,6 +1,6 @@
 import { formatISO } from 'date-fns/formatISO';
-import { storageKeys } from '../../config/storageKeys';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 /** Who chose: the holder of the account for all of it, or a user for their own number. */
 export type PaperlessLevel = 'Account' | 'MobileNumber';

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
-import { unregister } from '../../services/client/unregister';
-import { ConsentFlow } from '../../services/consent/consentTypes';
-import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { unregister } from '@/services/client/unregister';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
+import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
 import { ElectronicConsentStack } from '../ElectronicConsentStack';
-import { currentRoute, openRoute, startServices } from '../forms/testing/openRoute';
+import { resendPaperlessChoice, sendPaperlessChoice } from '../sendPaperlessChoice';
 import { miskelConsent } from './miskelConsent';
 import { MiskelEconsentPersistance as persistance } from './miskelEconsentPersistance';
-import { resendPaperlessChoice, sendPaperlessChoice } from './sendPaperlessChoice';
 
 const { servers } = startServices();
 const settled = () => act(() => servers.idle());

@@ -1,5 +1,5 @@
-import type { AnalyticsEvent } from '../../services/analytics/events';
-import { intercomAnalyticsTracker } from '../../services/analytics/intercomAnalyticsTracker';
+import type { AnalyticsEvent } from '@/services/analytics/events';
+import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
 
 // The blanks and the small letter belong to the names: the reports know them so.
 const alsoToChat = (name: string) => (): AnalyticsEvent => ({

@@ -1,6 +1,6 @@
-import { localize } from '../../localization/localize';
-import { errors, gatewayError } from '../../services/account/authErrors';
-import { analytics } from '../../services/analytics/analytics';
+import { localize } from '@/localization/localize';
+import { errors, gatewayError } from '@/services/account/authErrors';
+import { analytics } from '@/services/analytics/analytics';
 import { SubmitVerificationCodeTapped } from '../account/passwordResetEvents';
 import { anErrorOccurred, explainFailure } from './failures';
 import { checkPasswordResetCode } from './passwordReset';

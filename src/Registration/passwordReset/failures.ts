@@ -1,6 +1,6 @@
-import { localize } from '../../localization/localize';
-import { errors, gatewayError, parseAuthError } from '../../services/account/authErrors';
-import { ErrorReason } from '../../services/consent/errorReason';
+import { localize } from '@/localization/localize';
+import { errors, gatewayError, parseAuthError } from '@/services/account/authErrors';
+import { ErrorReason } from '@/services/consent/errorReason';
 
 const label = localize('LABEL');
 

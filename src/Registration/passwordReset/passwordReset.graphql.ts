@@ -1,4 +1,4 @@
-import { graphql } from '../../services/graphql/graphql';
+import { graphql } from '@/services/graphql/graphql';
 
 export const START_PASSWORD_RESET = graphql(`
   mutation startPasswordReset($email: String!, $appBrandingKey: String!) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
-import { currentRoute, openRoute, startServices } from '../forms/testing/openRoute';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
 import { PasswordResetStack } from '../PasswordResetStack';
 
 const { servers, press } = startServices();

@@ -1,5 +1,5 @@
-import { incrementOneTimeCodeGenerated } from '../../services/account/oneTimeCodes';
-import { clientPromise } from '../../services/client/client';
+import { incrementOneTimeCodeGenerated } from '@/services/account/oneTimeCodes';
+import { clientPromise } from '@/services/client/client';
 import { CHECK_CODE, RESET_PASSWORD, START_PASSWORD_RESET } from './passwordReset.graphql';
 
 /** Who has forgotten a password can't sign in, and the cache is stored in the clear. */

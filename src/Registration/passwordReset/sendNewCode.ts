@@ -1,5 +1,5 @@
-import { localize } from '../../localization/localize';
-import { systemAlert } from '../../platform/systemAlert';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
 import { explainFailure } from './failures';
 import { startPasswordReset } from './passwordReset';
 

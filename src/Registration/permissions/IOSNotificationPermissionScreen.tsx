@@ -1,25 +1,25 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ScreenProps } from '../../config/routes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { pushMessaging } from '../../platform/pushMessaging';
-import { useAnalytics } from '../../services/analytics/analytics';
-import { useCarrier } from '../../services/carrier';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { storeValue } from '../../services/storage/storedValues';
-import { LightButton } from '../../ui/buttons/PillButtons';
-import { Illustration } from '../../ui/illustrations/Illustration';
-import { usePictureHeight } from '../../ui/illustrations/usePictureHeight';
-import { Body, Title2 } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
-import { NOTIFICATION_PERMISSION_KEY } from './notificationPermission';
-import { notificationTexts } from './notificationTexts';
+import type { ScreenProps } from '@/config/routes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { pushMessaging } from '@/platform/pushMessaging';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useCarrier } from '@/services/carrier';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
 import {
   PushNotificationPermissionDeniedEvent,
   PushNotificationPermissionGrantedEvent,
   PushNotificationPermissionNotAskedEvent,
-} from './permissionEvents';
+} from '@/services/permissions/permissionEvents';
+import { storeValue } from '@/services/storage/storedValues';
+import { LightButton } from '@/ui/buttons/PillButtons';
+import { Illustration } from '@/ui/illustrations/Illustration';
+import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
+import { Body, Title2 } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { notificationTexts } from './notificationTexts';
 
 /** An iPhone asks for notifications only once, so the app says first what they are good for. */
 export function IOSNotificationPermissionScreen({

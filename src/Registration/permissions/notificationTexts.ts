@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 
 const label = localize('LABEL');
 const title = localize('TITLE');

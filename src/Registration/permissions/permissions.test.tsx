@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
-import { ConsentFlow } from '../../services/consent/consentTypes';
-import { currentScreen, goTo, openOnboarding, startOnboarding } from '../testing/openOnboarding';
-import { NOTIFICATION_PERMISSION_KEY } from './notificationPermission';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
+import { currentScreen, goTo, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 
 const { settled } = startOnboarding();
 const consentParams = { consentFlow: ConsentFlow.new, method: 'register' } as const;

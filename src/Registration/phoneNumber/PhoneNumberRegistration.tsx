@@ -1,5 +1,5 @@
-import { localize } from '../../localization/localize';
-import { makeFormScreen } from '../forms/makeFormScreen';
+import { localize } from '@/localization/localize';
+import { makeFormScreen } from '@/ui/forms/makeFormScreen';
 import { InformationCollectionDisclosure } from '../notices/InformationCollectionDisclosure';
 import { addPhoneNumberListener, showPhoneNumberPrompt } from './phoneNumberHint';
 import { registerPhone } from './registerPhone';

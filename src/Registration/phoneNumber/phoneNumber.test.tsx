@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { phone } from '../../platform/phone/phone';
-import { storePromise } from '../../services/appStore';
-import { setCarrierId } from '../../services/carrier';
-import { unregister } from '../../services/client/unregister';
-import { openOnboarding, startOnboarding } from '../testing/openOnboarding';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { phone } from '@/platform/phone/phone';
+import { storePromise } from '@/services/appStore';
+import { setCarrierId } from '@/services/carrier';
+import { unregister } from '@/services/client/unregister';
+import { openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 
 const { servers, settled } = startOnboarding();
 

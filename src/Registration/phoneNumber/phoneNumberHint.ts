@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
-import { deviceInfo } from '../../platform/deviceInfo';
-import { RNPhoneNumberPicker } from '../../platform/phoneNumberPicker';
-import { simCarrier } from '../../platform/simCarrier';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { RNPhoneNumberPicker } from '@/platform/phoneNumberPicker';
+import { simCarrier } from '@/platform/simCarrier';
 
 export const PhoneNumberEventEmitter = DeviceEventEmitter;
 

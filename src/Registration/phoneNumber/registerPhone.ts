@@ -1,13 +1,13 @@
-import type { RouteName } from '../../config/routes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { initializeDeviceLock } from '../../diagnostics/initializeDeviceLock';
-import { localize } from '../../localization/localize';
-import { messageForError } from '../../services/account/authErrors';
-import { storePromise } from '../../services/appStore';
-import { getCarrierId } from '../../services/carrier';
-import { navigationActions } from '../../services/navigation/navigationState';
-import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
-import { isDeviceAdminEnabled } from '../deviceLock/deviceAdmin';
+import type { RouteName } from '@/config/routes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { initializeDeviceLock } from '@/diagnostics/initializeDeviceLock';
+import { localize } from '@/localization/localize';
+import { messageForError } from '@/services/account/authErrors';
+import { storePromise } from '@/services/appStore';
+import { getCarrierId } from '@/services/carrier';
+import { navigationActions } from '@/services/navigation/navigationState';
+import { isDeviceAdminEnabled } from '@/services/permissions/deviceAdmin';
+import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
 
 interface Navigation {
   navigate(name: RouteName): void;

@@ -1,15 +1,15 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TECH_SUPPORT_PHONE_NUMBER } from '../../config/environment';
-import { localize } from '../../localization/localize';
-import { links } from '../../platform/links';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { CloseButton } from '../../ui/buttons/CloseButton';
-import { Illustration } from '../../ui/illustrations/Illustration';
-import { Portal } from '../../ui/portal/Portal';
-import { DraggableSheet } from '../../ui/sheets/DraggableSheet';
-import { Body, Title, Title3 } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { TECH_SUPPORT_PHONE_NUMBER } from '@/config/environment';
+import { localize } from '@/localization/localize';
+import { links } from '@/platform/links';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { CloseButton } from '@/ui/buttons/CloseButton';
+import { Illustration } from '@/ui/illustrations/Illustration';
+import { Portal } from '@/ui/portal/Portal';
+import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
+import { Body, Title, Title3 } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export interface TechSupportSheet {
   expand(): void;

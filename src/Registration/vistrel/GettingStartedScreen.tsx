@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { localize } from '../../localization/localize';
-import { Alert } from '../../ui/alerts/Alert';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { Title2 } from '../../ui/text/typography';
-import { Container } from '../forms/RegistrationFormStyles';
+import { localize } from '@/localization/localize';
+import { Alert } from '@/ui/alerts/Alert';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { Container } from '@/ui/forms/RegistrationFormStyles';
+import { Title2 } from '@/ui/text/typography';
 import { InvoiceNumberInput } from './InvoiceNumberInput';
 import { type PlanFailure, type Region, savePlan } from './savePlan';
 import { VistrelNumberInput } from './VistrelNumberInput';

@@ -1,4 +1,4 @@
-import { genericInput } from '../../ui/inputs/genericInput';
+import { genericInput } from '@/ui/inputs/genericInput';
 import { defaultValidation, requiredText } from './requiredInput';
 
 interface InvoiceNumberInputProps {

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { localize } from '../../localization/localize';
-import { analytics } from '../../services/analytics/analytics';
-import { ConsentFlow } from '../../services/consent/consentTypes';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { InstructionView } from '../../TradeInAndDiagnostic/onboarding/InstructionView';
-import { TradeInFlowStartedEvent } from '../../TradeInAndDiagnostic/tradeInEvents';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { Illustration } from '../../ui/illustrations/Illustration';
-import { useDimensions } from '../../ui/modal/useDimensions';
-import { Body } from '../../ui/text/typography';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { TradeInFlowStartedEvent } from '@/TradeInAndDiagnostic/tradeInEvents';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { Illustration } from '@/ui/illustrations/Illustration';
+import { useDimensions } from '@/ui/modal/useDimensions';
+import { InstructionView } from '@/ui/screen/InstructionView';
+import { Body } from '@/ui/text/typography';
 
 const title = localize('TITLE');
 const label = localize('LABEL');

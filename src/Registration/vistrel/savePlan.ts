@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { storePromise } from '../../services/appStore';
-import { getCarrierId } from '../../services/carrier';
-import { saveUserIdentification } from '../../services/consent/userIdentification';
-import { navigationActions } from '../../services/navigation/navigationState';
-import { registerNewAppInstall } from '../../services/registration/registerAppInstall';
+import { storePromise } from '@/services/appStore';
+import { getCarrierId } from '@/services/carrier';
+import { saveUserIdentification } from '@/services/consent/userIdentification';
+import { navigationActions } from '@/services/navigation/navigationState';
+import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
 import { updateInvoiceAndVistrelNumbers } from './updateInvoiceAndVistrelNumbers';
 
 /** Where a customer's plan was sold. */

@@ -1,4 +1,4 @@
-import { graphql } from '../../services/graphql/graphql';
+import { graphql } from '@/services/graphql/graphql';
 
 export const UPDATE_INVOICE_AND_VISTREL = graphql(`
   mutation updateInvoiceAndVistrelNumbers($input: UpdateInvoiceAndVistrelNumbersInput!) {

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
-import { storePromise } from '../../services/appStore';
-import { unregister } from '../../services/client/unregister';
-import { getUserIdentification } from '../../services/consent/userIdentification';
-import { openOnboarding, startOnboarding } from '../testing/openOnboarding';
+import { phone } from '@/platform/phone/phone';
+import { storePromise } from '@/services/appStore';
+import { unregister } from '@/services/client/unregister';
+import { getUserIdentification } from '@/services/consent/userIdentification';
+import { openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 
 const { servers, settled } = startOnboarding();
 const numbersSent = () => servers.sent('updateInvoiceAndVistrelNumbers').map(({ variables }) => variables);

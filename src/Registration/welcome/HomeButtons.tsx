@@ -1,10 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { CarrierConfiguration } from '../../config/tenantTypes';
-import { localize } from '../../localization/localize';
-import { ConsentFlow } from '../../services/consent/consentTypes';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { shouldAskForNotifications } from '../permissions/notificationPermission';
+import type { CarrierConfiguration } from '@/config/tenantTypes';
+import { localize } from '@/localization/localize';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { shouldAskForNotifications } from '@/services/permissions/notificationPermission';
+import { DarkButton } from '@/ui/buttons/PillButtons';
 
 export interface StartButtonsProps {
   carrier: CarrierConfiguration;

@@ -9,10 +9,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { OnboardingCarouselStep } from '../../config/carousels';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { useAnalytics } from '../../services/analytics/analytics';
-import { useDimensions } from '../../ui/modal/useDimensions';
+import type { OnboardingCarouselStep } from '@/config/carousels';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useDimensions } from '@/ui/modal/useDimensions';
 import { FadeImage } from './FadeImage';
 import { parseMacros } from './parseMacros';
 import { useMouseSwipe } from './useMouseSwipe';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { useAnalytics } from '../../services/analytics/analytics';
-import { ConsentFlow } from '../../services/consent/consentTypes';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { shouldAskForNotifications } from '../permissions/notificationPermission';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { shouldAskForNotifications } from '@/services/permissions/notificationPermission';
+import { DarkButton } from '@/ui/buttons/PillButtons';
 import type { StartButtonsProps } from './HomeButtons';
 import { LetsGetStartedEvent } from './welcomeEvents';
 

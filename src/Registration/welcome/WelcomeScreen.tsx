@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { carousels } from '../../config/carousels';
-import type { ScreenProps } from '../../config/routes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { useCarrier } from '../../services/carrier';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { carousels } from '@/config/carousels';
+import type { ScreenProps } from '@/config/routes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { useCarrier } from '@/services/carrier';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { CarouselIndicator } from './CarouselIndicator';
 import { HomeButtons } from './HomeButtons';
 import { OnboardingCarousel } from './OnboardingCarousel';

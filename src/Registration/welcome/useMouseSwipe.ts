@@ -1,6 +1,6 @@
 import { useEffectEvent, useState } from 'react';
 import { type GestureResponderHandlers, PanResponder } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 
 /** Fingers turn the pages of a list by themselves. In a browser a mouse that is dragged does it, too. */
 export function useMouseSwipe(turn: (pages: 1 | -1) => void): GestureResponderHandlers | undefined {

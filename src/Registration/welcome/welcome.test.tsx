@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
-import type { CarrierConfiguration } from '../../config/tenantTypes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
-import { ConsentFlow } from '../../services/consent/consentTypes';
-import { NOTIFICATION_PERMISSION_KEY } from '../permissions/notificationPermission';
-import { currentScreen, goTo, openOnboarding, startOnboarding } from '../testing/openOnboarding';
+import type { CarrierConfiguration } from '@/config/tenantTypes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
+import { currentScreen, goTo, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 import { parseMacros } from './parseMacros';
 
 const { settled } = startOnboarding();

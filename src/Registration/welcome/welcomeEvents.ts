@@ -1,4 +1,4 @@
-import type { AnalyticsEvent } from '../../services/analytics/events';
+import type { AnalyticsEvent } from '@/services/analytics/events';
 
 const from = { From: 'Onboarding' };
 

@@ -1,14 +1,14 @@
-import { noFeatures } from '../../config/features/featureTypes';
-import { links } from '../../platform/links';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
-import { mixpanelAnalyticsTracker } from '../../services/analytics/mixpanelAnalyticsTracker';
-import { storePromise } from '../../services/appStore';
-import { getFeatures } from '../../services/features/features';
+import { noFeatures } from '@/config/features/featureTypes';
+import { links } from '@/platform/links';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
+import { storePromise } from '@/services/appStore';
+import { getFeatures } from '@/services/features/features';
 import { startStore } from '../store/store';
 import { handleCampaignDeepLink } from './handleCampaignDeepLink';
 
-jest.mock('../../services/features/features');
+jest.mock('@/services/features/features');
 
 const wifiFeature = { avastWifiSecurityFeature: {}, synchronossFeature: {} };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 150));

@@ -1,7 +1,7 @@
-import type { Features } from '../../config/features/featureTypes';
-import { linkActions, linkPaths } from '../../config/linkPaths';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { isAndroid, isIOS } from '../../platform/operatingSystem';
+import type { Features } from '@/config/features/featureTypes';
+import { linkActions, linkPaths } from '@/config/linkPaths';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { isAndroid, isIOS } from '@/platform/operatingSystem';
 
 /** Where a campaign leads: a path under `fallback`, which opens when the path itself can't. */
 export interface CampaignTarget {

@@ -1,16 +1,19 @@
-import { noFeatures } from '../../config/features/featureTypes';
-import { storageKeys } from '../../config/storageKeys';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { handleDeeplink } from '../../diagnostics/handleDeeplink';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { links } from '../../platform/links';
-import { analytics } from '../../services/analytics/analytics';
-import { storePromise } from '../../services/appStore';
-import { consentsMissing } from '../../services/consent/consents';
-import { getFeatures } from '../../services/features/features';
+import { noFeatures } from '@/config/features/featureTypes';
+import { storageKeys } from '@/config/storageKeys';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { handleDeeplink } from '@/diagnostics/handleDeeplink';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { links } from '@/platform/links';
+import { analytics } from '@/services/analytics/analytics';
+import {
+  CampaignDeepLinkTappedEvent,
+  ProtectionReportNotificationTapped,
+} from '@/services/analytics/campaignEvents';
+import { storePromise } from '@/services/appStore';
+import { consentsMissing } from '@/services/consent/consents';
+import { getFeatures } from '@/services/features/features';
 import { resolvePath } from '../navigation/linkTable';
 import { pathOfLink } from '../navigation/pathOfLink';
-import { CampaignDeepLinkTappedEvent, ProtectionReportNotificationTapped } from './campaignEvents';
 import { campaigns } from './campaignLinks';
 
 const scheme = whiteLabelConfiguration.deepLinkSchema;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { storePromise } from '../../services/appStore';
-import { uploadAPNSToken, uploadFCMToken } from '../../services/pushTokens';
-import type { RegistrationState } from '../../services/registration/registrationState';
+import { storePromise } from '@/services/appStore';
+import { uploadAPNSToken, uploadFCMToken } from '@/services/pushTokens';
+import type { RegistrationState } from '@/services/registration/registrationState';
 import { determineNextScreen, goToFallbackScreen } from './determineNextScreen';
 
 /** Draws nothing: the splash screen stands until the first screen is decided. */

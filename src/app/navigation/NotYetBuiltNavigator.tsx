@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { NotYetBuilt } from '../NotYetBuiltScreen';
+import { NotYetBuilt } from '@/ui/navigation/NotYetBuiltScreen';
 
 const Stack = createNativeStackNavigator();
 

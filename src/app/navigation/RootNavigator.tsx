@@ -1,12 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import type { CarrierConfiguration } from '../../config/tenantTypes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { OnboardingNavigator } from '../../Registration/OnboardingNavigator';
-import { useAppSelector } from '../../services/appStore';
-import { getCarrier } from '../../services/carrier';
-import type { NavigationState, NavigatorName } from '../../services/navigation/navigationState';
-import { lazyScreen } from '../../ui/navigation/lazyScreen';
-import { missingNavigators } from '../notYetBuilt';
+import type { CarrierConfiguration } from '@/config/tenantTypes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { OnboardingNavigator } from '@/Registration/OnboardingNavigator';
+import { useAppSelector } from '@/services/appStore';
+import { getCarrier } from '@/services/carrier';
+import type { NavigationState, NavigatorName } from '@/services/navigation/navigationState';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { missingNavigators } from '@/ui/navigation/notYetBuilt';
 import { InitialScreen } from './InitialScreen';
 
 const DefaultTabNavigator = lazyScreen(() => import('../tabs/DefaultTabNavigator'), 'DefaultTabNavigator');

@@ -1,15 +1,15 @@
-import { storageKeys } from '../../config/storageKeys';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { clearYorvaneCustomerInfoCache, getPendingSignUp } from '../../services/account/customerInfo';
-import { storePromise } from '../../services/appStore';
-import { getCarrier, setCarrierId } from '../../services/carrier';
-import { consentApprovalsRequiredForGDPR } from '../../services/consent/consents';
-import { ConsentFlow } from '../../services/consent/consentTypes';
-import { getUserIdentification } from '../../services/consent/userIdentification';
-import { navigationActions } from '../../services/navigation/navigationState';
-import type { RegistrationState } from '../../services/registration/registrationState';
-import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '../../services/registration/upgrade';
+import { storageKeys } from '@/config/storageKeys';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { clearYorvaneCustomerInfoCache, getPendingSignUp } from '@/services/account/customerInfo';
+import { storePromise } from '@/services/appStore';
+import { getCarrier, setCarrierId } from '@/services/carrier';
+import { consentApprovalsRequiredForGDPR } from '@/services/consent/consents';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { getUserIdentification } from '@/services/consent/userIdentification';
+import { navigationActions } from '@/services/navigation/navigationState';
+import type { RegistrationState } from '@/services/registration/registrationState';
+import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '@/services/registration/upgrade';
 import { detectCarrier, getDynamicLink, parseDynamicLink } from './dynamicLinks';
 
 type Action = ReturnType<(typeof navigationActions)[keyof typeof navigationActions]>;

@@ -1,8 +1,8 @@
-import { DYNAMIC_LINK_HOSTS } from '../../config/environment';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { deviceInfo } from '../../platform/deviceInfo';
-import { RNDynamicLinks } from '../../platform/dynamicLinks';
-import { simCarrier } from '../../platform/simCarrier';
+import { DYNAMIC_LINK_HOSTS } from '@/config/environment';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { RNDynamicLinks } from '@/platform/dynamicLinks';
+import { simCarrier } from '@/platform/simCarrier';
 
 export interface DynamicLinkValues {
   /** Key of the partner carrier that the link belongs to. */

@@ -1,5 +1,5 @@
-import type { TenantKey } from '../../config/tenantIdentities';
-import type { phone as Phone } from '../../platform/phone/phone';
+import type { TenantKey } from '@/config/tenantIdentities';
+import type { phone as Phone } from '@/platform/phone/phone';
 
 interface Start {
   /** What an earlier run of the app has stored. */
@@ -11,14 +11,14 @@ interface Start {
 
 const load = () => ({
   store: require('../store/store') as typeof import('../store/store'),
-  appStore: require('../../services/appStore') as typeof import('../../services/appStore'),
+  appStore: require('@/services/appStore') as typeof import('@/services/appStore'),
   decision: require('./determineNextScreen') as typeof import('./determineNextScreen'),
   secure:
-    require('../../services/storage/secureKeyValueStorage') as typeof import('../../services/storage/secureKeyValueStorage'),
-  plain: require('../../platform/keyValueStore') as typeof import('../../platform/keyValueStore'),
-  dynamicLinks: require('../../platform/dynamicLinks') as typeof import('../../platform/dynamicLinks'),
-  carrier: require('../../services/carrier') as typeof import('../../services/carrier'),
-  phone: (require('../../platform/phone/phone') as { phone: typeof Phone }).phone,
+    require('@/services/storage/secureKeyValueStorage') as typeof import('@/services/storage/secureKeyValueStorage'),
+  plain: require('@/platform/keyValueStore') as typeof import('@/platform/keyValueStore'),
+  dynamicLinks: require('@/platform/dynamicLinks') as typeof import('@/platform/dynamicLinks'),
+  carrier: require('@/services/carrier') as typeof import('@/services/carrier'),
+  phone: (require('@/platform/phone/phone') as { phone: typeof Phone }).phone,
 });
 type Modules = ReturnType<typeof load>;
 
@@ -144,8 +144,7 @@ describe('the partner of a new user', () => {
   });
 
   test('comes from the network of the SIM, whatever its letters’ case', async () => {
-    const { configurations } =
-      require('../../config/configurations') as typeof import('../../config/configurations');
+    const { configurations } = require('@/config/configurations') as typeof import('@/config/configurations');
     const [key, network] = Object.entries(configurations.qb3.carriers).flatMap(
       ([carrier, { networkNames }]) => (networkNames?.[0] ? [[carrier, networkNames[0]] as const] : []),
     )[0] ?? ['', ''];

@@ -1,6 +1,6 @@
-import { linkPaths } from '../../config/linkPaths';
-import type { RouteName } from '../../config/routes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { linkPaths } from '@/config/linkPaths';
+import type { RouteName } from '@/config/routes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 
 interface LinkedScreen {
   tab: RouteName;

@@ -2,9 +2,9 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
-import { type AppStore, provideStore } from '../../services/appStore';
-import { navigate, navigationRef } from '../../services/navigation/navigationRef';
+import { phone } from '@/platform/phone/phone';
+import { type AppStore, provideStore } from '@/services/appStore';
+import { navigate, navigationRef } from '@/services/navigation/navigationRef';
 import { openIncomingLinks } from './openIncomingLinks';
 import { findInTabs } from './openInTab';
 

@@ -1,6 +1,6 @@
 import type { NavigationAction } from '@react-navigation/native';
-import type { RouteName } from '../../config/routes';
-import { navigate, navigationRef } from '../../services/navigation/navigationRef';
+import type { RouteName } from '@/config/routes';
+import { navigate, navigationRef } from '@/services/navigation/navigationRef';
 
 /** The names of the tabs that the user has, with the one in front first. */
 function shownTabs(): RouteName[] {

@@ -1,5 +1,5 @@
-import { links } from '../../platform/links';
-import { firstScreenShown } from '../../services/navigation/firstScreenShown';
+import { links } from '@/platform/links';
+import { firstScreenShown } from '@/services/navigation/firstScreenShown';
 import { openLink } from './openLink';
 
 /** Opens the link that started the app and every later one in turn, so that the last one stays in front. */

@@ -1,4 +1,4 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 
 /** The path of a link of this app: under the tenant's scheme or, in a browser, an address of the page itself. */
 export function pathOfLink(link: string): string | undefined {

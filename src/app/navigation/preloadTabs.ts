@@ -1,6 +1,6 @@
-import { storageKeys } from '../../config/storageKeys';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { getCarrier } from '../../services/carrier';
+import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { getCarrier } from '@/services/carrier';
 
 /**
  * Has the browser fetch a registered user's first screen, layer by layer what `RootNavigator` is going to load, while
@@ -12,7 +12,7 @@ export async function preloadTabs(): Promise<void> {
   await Promise.all([
     import('../tabs/DefaultTabNavigator'),
     ...(tabBarType === 'dashboard'
-      ? [import('../tabs/DashboardStackNavigator'), import('../../dashboard/DashboardScreen')]
+      ? [import('../tabs/DashboardStackNavigator'), import('@/dashboard/DashboardScreen')]
       : []),
   ]);
 }

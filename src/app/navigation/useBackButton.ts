@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { hardwareBack } from '../../platform/hardwareBack';
-import { isBrowser } from '../../platform/operatingSystem';
-import { navigationRef } from '../../services/navigation/navigationRef';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { isBrowser } from '@/platform/operatingSystem';
+import { navigationRef } from '@/services/navigation/navigationRef';
 
 /** On a phone the navigation library listens to the back button itself; in a browser it doesn't know of one. */
 export function useBackButton(): void {

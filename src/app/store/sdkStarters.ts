@@ -1,9 +1,9 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { initializeIntercom } from '../../services/analytics/initializeIntercom';
-import type { SdkStarter, SdkStarters } from '../../services/registration/sdkStarters';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { initializeIntercom } from '@/services/analytics/initializeIntercom';
+import type { SdkStarter, SdkStarters } from '@/services/registration/sdkStarters';
 
 const { isElectronicConsentEnabled } = whiteLabelConfiguration;
-const paperless = () => import('../../Registration/paperless/sendPaperlessChoice');
+const paperless = () => import('@/Registration/sendPaperlessChoice');
 const paperlessAtStart: SdkStarter = {
   name: 'paperless choice',
   start: async (install) => (await paperless()).resendPaperlessChoice(install),
@@ -16,17 +16,17 @@ const paperlessAfterRegistration: SdkStarter = {
 const deviceMetrics: SdkStarter = {
   name: 'device metrics',
   start: async ({ legacyDeviceId }) =>
-    (await import('../../diagnostics/initializeDiagnostics')).initializeDiagnostics(legacyDeviceId),
+    (await import('@/diagnostics/initializeDiagnostics')).initializeDiagnostics(legacyDeviceId),
 };
 
 const deviceLock: SdkStarter = {
   name: 'device lock',
-  start: async () => (await import('../../diagnostics/initializeDeviceLock')).initializeDeviceLock(),
+  start: async () => (await import('@/diagnostics/initializeDeviceLock')).initializeDeviceLock(),
 };
 
 /**
  * The SDKs of the features. One joins by its place in the order below, loaded when it starts:
- * `{ name: 'antivirus', start: async () => (await import('../../antivirus/…')).initialiseAvastSDK() }`.
+ * `{ name: 'antivirus', start: async () => (await import('@/antivirus/…')).initialiseAvastSDK() }`.
  */
 export const sdkStarters: SdkStarters = {
   // default service bundle, device metrics, device lock, chat, antivirus, backup, protection report

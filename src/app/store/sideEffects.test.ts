@@ -1,5 +1,5 @@
 import { configureStore, Tuple, type UnknownAction } from '@reduxjs/toolkit';
-import type { Effect } from './appState';
+import type { Effect } from '@/services/store/appState';
 import { makeSideEffects } from './sideEffects';
 
 const counting = (state = 0, { type }: UnknownAction) => (type === 'count' ? state + 1 : state);

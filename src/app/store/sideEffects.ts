@@ -1,10 +1,10 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
-import { registrationEffects } from '../../services/registration/registrationEffects';
-import type { AppState, Effect } from './appState';
-import { deviceListSideEffects } from './deviceListSideEffects';
-import { experimentsSideEffects } from './experimentGroups';
+import { experimentsSideEffects } from '@/services/experiments/experimentGroups';
+import { registrationEffects } from '@/services/registration/registrationEffects';
+import type { AppState, Effect } from '@/services/store/appState';
+import { deviceListSideEffects } from '@/services/store/deviceListSideEffects';
+import { tabBarTypeEffects } from '@/services/store/tabBarTypeEffects';
 import { sdkStarters } from './sdkStarters';
-import { tabBarTypeEffects } from './tabBarTypeEffects';
 
 /** Starts every effect after each action, in order. Their failures never reach whoever dispatched it. */
 export const makeSideEffects =

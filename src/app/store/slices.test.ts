@@ -1,6 +1,11 @@
-import { deviceListActions, deviceListSlice, type ScanRecord, updateCache } from './deviceList';
-import { hideModal, modalReducer, showModal } from './registrationModal';
-import { initialState as initialTabs, tabSelectedReducer } from './tabSelected';
+import {
+  deviceListActions,
+  deviceListSlice,
+  type ScanRecord,
+  updateCache,
+} from '@/services/store/deviceList';
+import { hideModal, modalReducer, showModal } from '@/services/store/registrationModal';
+import { initialState as initialTabs, tabSelectedReducer } from '@/services/store/tabSelected';
 
 const record = (address: string | undefined, rank: number | undefined, name = 'new'): ScanRecord => ({
   mac_address: address,

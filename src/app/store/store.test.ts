@@ -1,12 +1,12 @@
-import { storageKeys } from '../../config/storageKeys';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { phone } from '../../platform/phone/phone';
-import { storePromise } from '../../services/appStore';
-import { getUserIdentification, saveUserIdentification } from '../../services/consent/userIdentification';
-import { deviceListActions } from './deviceList';
+import { storageKeys } from '@/config/storageKeys';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { phone } from '@/platform/phone/phone';
+import { storePromise } from '@/services/appStore';
+import { getUserIdentification, saveUserIdentification } from '@/services/consent/userIdentification';
+import { deviceListActions } from '@/services/store/deviceList';
+import { runWatcherTask } from '@/services/store/watcherTasks';
 import { makeStore, startStore } from './store';
-import { runWatcherTask } from './watcherTasks';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 

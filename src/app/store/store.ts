@@ -1,20 +1,20 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
-import { accountVerificationSlice } from '../../services/account/accountVerificationSlice';
-import { type AppStore, provideStore } from '../../services/appStore';
-import { navigationSlice } from '../../services/navigation/navigationState';
-import { initializeRegistration } from '../../services/registration/initializeRegistration';
-import { registrationReducer } from '../../services/registration/registrationReducer';
-import { backupReducer } from './backup';
-import { deviceListSlice } from './deviceList';
-import { initializeExperiments } from './experimentGroups';
-import { experimentsSlice } from './experiments';
-import { homeDeviceInventoryReducer } from './homeDeviceInventory';
-import { modalReducer } from './registrationModal';
+import { backupReducer } from '@/backup/backupSlice';
+import { homeDeviceInventoryReducer } from '@/HomeDeviceInventory/homeDeviceInventorySlice';
+import { sundrelSlice } from '@/Sundrel/sundrelSlice';
+import { accountVerificationSlice } from '@/services/account/accountVerificationSlice';
+import { type AppStore, provideStore } from '@/services/appStore';
+import { initializeExperiments } from '@/services/experiments/experimentGroups';
+import { experimentsSlice } from '@/services/experiments/experiments';
+import { navigationSlice } from '@/services/navigation/navigationState';
+import { initializeRegistration } from '@/services/registration/initializeRegistration';
+import { registrationReducer } from '@/services/registration/registrationReducer';
+import { deviceListSlice } from '@/services/store/deviceList';
+import { modalReducer } from '@/services/store/registrationModal';
+import { tabSelectedReducer } from '@/services/store/tabSelected';
+import { watcherTasks } from '@/services/store/watcherTasks';
+import { testRunsSlice } from '@/TradeInAndDiagnostic/testRunsSlice';
 import { appSideEffects } from './sideEffects';
-import { sundrelSlice } from './sundrel';
-import { tabSelectedReducer } from './tabSelected';
-import { testRunsSlice } from './testRuns';
-import { watcherTasks } from './watcherTasks';
 
 const reducer = combineReducers({
   accountVerification: accountVerificationSlice.reducer,

@@ -1,12 +1,12 @@
-import { ClaimsStack } from '../../claims/ClaimsStack';
-import type { RouteName } from '../../config/routes';
-import { DashboardStack } from '../../dashboard/DashboardStack';
-import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
-import { QBHPortalStack } from '../../HomeTab/QBHPortalStack';
-import { QBHPlusMobileStack } from '../../QBHPlusMobile/QBHPlusMobileStack';
-import { ElectronicConsentStack } from '../../Registration/ElectronicConsentStack';
-import { PasswordResetStack } from '../../Registration/PasswordResetStack';
-import { notYetBuilt } from '../notYetBuilt';
+import { ClaimsStack } from '@/claims/ClaimsStack';
+import type { RouteName } from '@/config/routes';
+import { DashboardStack } from '@/dashboard/DashboardStack';
+import { HomeClaimStack } from '@/HomeTab/HomeClaimStack';
+import { QBHPortalStack } from '@/HomeTab/QBHPortalStack';
+import { QBHPlusMobileStack } from '@/QBHPlusMobile/QBHPlusMobileStack';
+import { ElectronicConsentStack } from '@/Registration/ElectronicConsentStack';
+import { PasswordResetStack } from '@/Registration/PasswordResetStack';
+import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
 import { TabStack } from './tabStack';
 
 export const groups = [

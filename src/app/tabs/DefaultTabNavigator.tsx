@@ -1,14 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
-import type { RouteName } from '../../config/routes';
-import type { TabConfiguration } from '../../config/tenantTypes';
-import { QBHPortalStack } from '../../HomeTab/QBHPortalStack';
-import { SettingsNavigatorScreen } from '../../settings/SettingsNavigatorScreen';
-import { useDefaultScreenOptions } from '../../ui/header/useDefaultScreenOptions';
-import { routeScreens } from '../../ui/navigation/routeGroup';
-import { useTheme } from '../../ui/theme/ThemeProvider';
-import { notYetBuilt } from '../notYetBuilt';
+import type { RouteName } from '@/config/routes';
+import type { TabConfiguration } from '@/config/tenantTypes';
+import { QBHPortalStack } from '@/HomeTab/QBHPortalStack';
+import { SettingsNavigatorScreen } from '@/settings/SettingsNavigatorScreen';
+import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
+import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import { routeScreens } from '@/ui/navigation/routeGroup';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { TabIcon } from './TabIcon';
 import { tabsFor } from './tabSets';
 

@@ -1,12 +1,12 @@
-import { ClaimsStack } from '../../claims/ClaimsStack';
-import { AlertsStack } from '../../diagnostics/AlertsStack';
-import { HomeClaimStack } from '../../HomeTab/HomeClaimStack';
-import { HomeScreenStack } from '../../HomeTab/HomeScreenStack';
-import { QBHPlusMobileStack } from '../../QBHPlusMobile/QBHPlusMobileStack';
-import { OnboardingStack } from '../../Registration/OnboardingStack';
-import { UserAuthStackScreen } from '../../settings/SettingsStack';
-import { WebviewStack } from '../../settings/webView/WebviewStack';
-import { notYetBuilt } from '../notYetBuilt';
+import { ClaimsStack } from '@/claims/ClaimsStack';
+import { AlertsStack } from '@/diagnostics/AlertsStack';
+import { HomeClaimStack } from '@/HomeTab/HomeClaimStack';
+import { HomeScreenStack } from '@/HomeTab/HomeScreenStack';
+import { QBHPlusMobileStack } from '@/QBHPlusMobile/QBHPlusMobileStack';
+import { OnboardingStack } from '@/Registration/OnboardingStack';
+import { UserAuthStackScreen } from '@/settings/SettingsStack';
+import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import { WebviewStack } from '@/ui/web/WebviewStack';
 import { PostRegistrationScreenStack } from './PostRegistrationScreen';
 import { TabStack } from './tabStack';
 

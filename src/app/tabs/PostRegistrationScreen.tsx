@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
-import { CurrentDeviceScreen, currentDeviceScreenOptions } from '../../HomeTab/CurrentDeviceScreen';
-import { localize } from '../../localization/localize';
-import { useFeatures } from '../../services/features/features';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import type { RouteGroup } from '../../ui/navigation/routeGroup';
-import { NotYetBuilt } from '../NotYetBuiltScreen';
+import { CurrentDeviceScreen, currentDeviceScreenOptions } from '@/HomeTab/CurrentDeviceScreen';
+import { localize } from '@/localization/localize';
+import { useFeatures } from '@/services/features/features';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { NotYetBuilt } from '@/ui/navigation/NotYetBuiltScreen';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 export type DeviceInventoryScreenType = 'SINGLE' | 'NATIVE' | 'ACCOUNT_PAGE';
 

@@ -1,7 +1,7 @@
-import { ClaimsStack } from '../../claims/ClaimsStack';
-import { OnboardingStack } from '../../Registration/OnboardingStack';
-import { UserAuthStackScreen } from '../../settings/SettingsStack';
-import { notYetBuilt } from '../notYetBuilt';
+import { ClaimsStack } from '@/claims/ClaimsStack';
+import { OnboardingStack } from '@/Registration/OnboardingStack';
+import { UserAuthStackScreen } from '@/settings/SettingsStack';
+import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
 import { TabStack } from './tabStack';
 
 export const groups = [

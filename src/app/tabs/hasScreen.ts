@@ -1,5 +1,5 @@
-import type { RouteName } from '../../config/routes';
-import type { RouteGroup } from '../../ui/navigation/routeGroup';
+import type { RouteName } from '@/config/routes';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 const stacks: Partial<Record<RouteName, () => Promise<{ groups: readonly RouteGroup[] }>>> = {
   DashboardStackNavigator: () => import('./DashboardStackNavigator'),

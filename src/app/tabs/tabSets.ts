@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from '../../config/routes';
-import type { TabConfiguration } from '../../config/tenantTypes';
-import { localize } from '../../localization/localize';
-import { lazyScreen } from '../../ui/navigation/lazyScreen';
+import type { RouteName } from '@/config/routes';
+import type { TabConfiguration } from '@/config/tenantTypes';
+import { localize } from '@/localization/localize';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { TabIconName } from './TabIcon';
 
 export interface Tab {

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { RouteName } from '../../config/routes';
-import { useDefaultScreenOptions } from '../../ui/header/useDefaultScreenOptions';
-import { useDefaultTabScreenOptions } from '../../ui/header/useDefaultTabScreenOptions';
-import { type RouteGroup, routeScreens } from '../../ui/navigation/routeGroup';
+import type { RouteName } from '@/config/routes';
+import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
+import { useDefaultTabScreenOptions } from '@/ui/header/useDefaultTabScreenOptions';
+import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
 
 const Stack = createNativeStackNavigator();
 

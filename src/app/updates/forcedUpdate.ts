@@ -1,6 +1,6 @@
-import { localize } from '../../localization/localize';
-import { systemAlert } from '../../platform/systemAlert';
-import { analytics } from '../../services/analytics/analytics';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
+import { analytics } from '@/services/analytics/analytics';
 import { openStorePath } from './openStorePath';
 import { AppUpdateShownEvent } from './updateEvents';
 

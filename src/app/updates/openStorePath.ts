@@ -1,7 +1,7 @@
-import type { WhiteLabelConfiguration } from '../../config/tenantTypes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { links } from '../../platform/links';
-import { selectByPlatform } from '../../platform/operatingSystem';
+import type { WhiteLabelConfiguration } from '@/config/tenantTypes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { links } from '@/platform/links';
+import { selectByPlatform } from '@/platform/operatingSystem';
 
 type StorePaths = Pick<WhiteLabelConfiguration, 'storePath' | 'appStorePath' | 'playStorePath'>;
 

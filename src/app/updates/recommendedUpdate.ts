@@ -1,8 +1,8 @@
-import { storageKeys } from '../../config/storageKeys';
-import { localize } from '../../localization/localize';
-import { systemAlert } from '../../platform/systemAlert';
-import { analytics } from '../../services/analytics/analytics';
-import { getValue, storeValue } from '../../services/storage/storedValues';
+import { storageKeys } from '@/config/storageKeys';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
+import { analytics } from '@/services/analytics/analytics';
+import { getValue, storeValue } from '@/services/storage/storedValues';
 import { openStorePath } from './openStorePath';
 import { AppUpdateShownEvent } from './updateEvents';
 

@@ -4,9 +4,9 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { of } from 'rxjs';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
 import { AppUpdateProvider } from './AppUpdateProvider';
 import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from './widgetAnnouncement';
 

@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useState } from 'react';
-import { IGNORE_APP_UPDATE } from '../../config/environment';
-import { deviceInfo } from '../../platform/deviceInfo';
-import { operatingSystem } from '../../platform/operatingSystem';
-import { useAppSelector } from '../../services/appStore';
+import { IGNORE_APP_UPDATE } from '@/config/environment';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { operatingSystem } from '@/platform/operatingSystem';
+import { useAppSelector } from '@/services/appStore';
 import { minimumVersionQuery } from './updates.graphql';
 import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from './widgetAnnouncement';
 

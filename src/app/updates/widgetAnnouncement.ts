@@ -1,5 +1,5 @@
-import { storageKeys } from '../../config/storageKeys';
-import { getValue, storeValue } from '../../services/storage/storedValues';
+import { storageKeys } from '@/config/storageKeys';
+import { getValue, storeValue } from '@/services/storage/storedValues';
 
 /** What is kept about the card that announces the backup widget: whether the user has seen it, and since when it exists. */
 const widgetAnnouncement = {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Path } from 'react-native-svg';
-import { Phone } from '../../ui/illustrations/pieces/devices';
-import { usePictureColors } from '../../ui/illustrations/pieces/pictureColors';
-import { Backdrop, Scene } from '../../ui/illustrations/pieces/Scene';
+import { Phone } from '@/ui/illustrations/pieces/devices';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
+import { Backdrop, Scene } from '@/ui/illustrations/pieces/Scene';
 
 const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 

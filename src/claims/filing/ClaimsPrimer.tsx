@@ -1,8 +1,8 @@
-import type { ScreenProps } from '../../config/routes';
-import { useAnalytics } from '../../services/analytics/analytics';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import type { ScreenProps } from '@/config/routes';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { StartClaimEvent } from '../claimEvents';
-import { Presenter } from './Presenter';
+import { Presenter } from './ClaimsPrimerPresenter';
 
 /** What to have at hand before a claim. */
 export function ClaimsPrimer({ route }: ScreenProps<'ClaimsPrimer'>) {

@@ -1,9 +1,9 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import type { ScreenProps } from '../../config/routes';
-import { hardwareBack } from '../../platform/hardwareBack';
-import { useFeatures } from '../../services/features/features';
+import type { ScreenProps } from '@/config/routes';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { useFeatures } from '@/services/features/features';
 import { isClaimFilingFeatureV2 } from '../claimFilingFeature';
 import { ClaimsEmbeddedWebView } from '../pages/ClaimsEmbeddedWebView';
 import { handleNavigationBack } from '../pages/handleNavigationBack';

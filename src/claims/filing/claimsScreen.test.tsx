@@ -2,12 +2,12 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
-import { navigationRef } from '../../services/navigation/navigationRef';
+import { phone } from '@/platform/phone/phone';
+import { navigationRef } from '@/services/navigation/navigationRef';
 import { ClaimsScreen } from './ClaimsScreen';
 
-jest.mock('../../services/features/features', () => ({ useFeatures: () => ({ claimFilingFeature: null }) }));
-jest.mock('../../ui/loading/LoadingSpinner', () => ({ LoadingSpinner: () => null }));
+jest.mock('@/services/features/features', () => ({ useFeatures: () => ({ claimFilingFeature: null }) }));
+jest.mock('@/ui/loading/LoadingSpinner', () => ({ LoadingSpinner: () => null }));
 
 const Tabs = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();

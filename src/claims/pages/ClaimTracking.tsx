@@ -1,6 +1,6 @@
-import type { ScreenProps } from '../../config/routes';
-import { useFeatures } from '../../services/features/features';
-import { appendingQueryParameter } from './appendingQueryParameter';
+import type { ScreenProps } from '@/config/routes';
+import { useFeatures } from '@/services/features/features';
+import { appendingQueryParameter } from '@/ui/web/appendingQueryParameter';
 import { ClaimsEmbeddedWebView } from './ClaimsEmbeddedWebView';
 
 export function ClaimTracking({ route }: ScreenProps<'ClaimTracking'>) {

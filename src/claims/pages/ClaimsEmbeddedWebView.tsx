@@ -1,10 +1,10 @@
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
-import { isAndroid } from '../../platform/operatingSystem';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
-import { WebViewScreen } from '../../settings/webView/WebViewScreen';
-import { HEIGHT } from '../../ui/header/headerOptions';
+import { isAndroid } from '@/platform/operatingSystem';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { HEIGHT } from '@/ui/header/headerOptions';
+import { readPageMessage } from '@/ui/web/pageMessage';
+import { WebViewScreen } from '@/ui/web/WebViewScreen';
 import { handleWebViewMessage } from './handleWebViewMessage';
-import { readPageMessage } from './pageMessage';
 
 interface ClaimsEmbeddedWebViewProps {
   uri: string;

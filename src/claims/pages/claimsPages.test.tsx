@@ -1,8 +1,8 @@
-import { phone } from '../../platform/phone/phone';
-import { appendingQueryParameter } from './appendingQueryParameter';
+import { phone } from '@/platform/phone/phone';
+import { appendingQueryParameter } from '@/ui/web/appendingQueryParameter';
+import { isWebAddress, readPageMessage } from '@/ui/web/pageMessage';
 import { handleNavigationBack } from './handleNavigationBack';
 import { handleWebViewMessage } from './handleWebViewMessage';
-import { isWebAddress, readPageMessage } from './pageMessage';
 
 const uri = 'https://claims.example/file?install=7';
 const navigation = { navigate: jest.fn(), setParams: jest.fn(), popToTop: jest.fn() };

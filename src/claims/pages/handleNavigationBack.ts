@@ -1,6 +1,6 @@
-import { localize } from '../../localization/localize';
-import { systemAlert } from '../../platform/systemAlert';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 
 interface ClaimRoute {
   params?: { hideBackButtonDialog?: boolean };

@@ -1,6 +1,6 @@
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
-import { openWebUrl } from '../openWebUrl';
-import { isWebAddress, type PageMessage } from './pageMessage';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { openWebUrl } from '@/ui/web/openWebUrl';
+import { isWebAddress, type PageMessage } from '@/ui/web/pageMessage';
 
 /**
  * Does what a claims page asks for.

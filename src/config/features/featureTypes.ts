@@ -5,7 +5,7 @@ import type {
   PlanCardsV1ConfigCardTypes,
   Platform,
   QbhPlusMobileSubFeatureV1ConfigTypes,
-} from '../../services/graphql/generated';
+} from '@/services/graphql/generated';
 import type { ContentEnvironment } from '../environment';
 import type { ParsedPhoneNumber } from './parsers/phoneNumber';
 

@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { WEB_PAGES_URL } from '../environment';
 import { tenantIdentities } from '../tenantIdentities';
 import type { WhiteLabelConfiguration } from '../tenantTypes';

@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { isSundrelEnabled } from '../buildSwitches';
 import { WEB_PAGES_URL } from '../environment';
 import { legalInfo } from '../legalVersions';

@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { tenantIdentities } from '../tenantIdentities';
 import type { WhiteLabelConfiguration } from '../tenantTypes';
 import { englishDocuments, noBackup, shortcutsAd } from './common';

@@ -1,5 +1,5 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { Illustration } from '../../ui/illustrations/Illustration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { Illustration } from '@/ui/illustrations/Illustration';
 
 const drawnAt = (size: number) => () => {
   const { extrasBackupIconImage } = whiteLabelConfiguration;

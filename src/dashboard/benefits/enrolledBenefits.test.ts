@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { provideClient } from '../../services/client/client';
+import { provideClient } from '@/services/client/client';
 import { getEnrolledBenefits } from './enrolledBenefits';
 
 const query = jest.fn();

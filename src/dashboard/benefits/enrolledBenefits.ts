@@ -1,4 +1,4 @@
-import { clientPromise } from '../../services/client/client';
+import { clientPromise } from '@/services/client/client';
 import { EnrolledBenefitsQuery } from './enrolledBenefits.graphql';
 
 export interface EnrolledBenefit {

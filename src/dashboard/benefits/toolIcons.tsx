@@ -4,7 +4,7 @@ import Gauge from 'lucide-react-native/icons/gauge';
 import GlobeLock from 'lucide-react-native/icons/globe-lock';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import Wifi from 'lucide-react-native/icons/wifi';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** At this size the lines are as thick as those of the drawn "Secure Backup". */
 const size = 44;

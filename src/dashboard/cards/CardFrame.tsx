@@ -1,13 +1,13 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Chevron } from '../../settings/list/Chevron';
-import { Card } from '../../ui/cards/Card';
-import { Body1, Subhead } from '../../ui/text/typography';
-import { styled, theme } from '../../ui/theme/styled';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { Card } from '@/ui/cards/Card';
+import { Chevron } from '@/ui/icons/Chevron';
+import { type AnimatedNumber, useHeightListener } from '@/ui/screen/parallax';
+import { Body1, Subhead } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { DashboardCardType } from '../dashboardCardType';
 import { ParallaxImage } from '../parallax/ParallaxImage';
-import { type AnimatedNumber, useHeightListener } from '../parallax/parallax';
 import { DashboardImage } from '../pictures/DashboardImage';
 
 /** What every card of the list takes. */

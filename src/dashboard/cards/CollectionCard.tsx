@@ -1,9 +1,9 @@
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Chevron } from '../../settings/list/Chevron';
-import { Card } from '../../ui/cards/Card';
-import { Overline, Subhead } from '../../ui/text/typography';
+import { Card } from '@/ui/cards/Card';
+import { Chevron } from '@/ui/icons/Chevron';
+import { type AnimatedNumber, useHeightListener } from '@/ui/screen/parallax';
+import { Overline, Subhead } from '@/ui/text/typography';
 import { ParallaxImage } from '../parallax/ParallaxImage';
-import { type AnimatedNumber, useHeightListener } from '../parallax/parallax';
 
 interface CollectionCardProps {
   parallaxY: AnimatedNumber;

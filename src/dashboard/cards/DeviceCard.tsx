@@ -1,8 +1,8 @@
 import Smartphone from 'lucide-react-native/icons/smartphone';
-import { useSynthesizedDevice } from '../../HomeTab/useSynthesizedDevice';
-import { lineIcon } from '../../ui/icons/icon';
-import { Subhead } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { useSynthesizedDevice } from '@/HomeTab/useSynthesizedDevice';
+import { lineIcon } from '@/ui/icons/icon';
+import { Subhead } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DashboardCardType } from '../dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { InnerBox } from './InnerBox';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
-import { styled, theme } from '../../ui/theme/styled';
+import { styled, theme } from '@/ui/theme/styled';
 import { type EnrolledBenefit, getEnrolledBenefits } from '../benefits/enrolledBenefits';
 import { DashboardCardType } from '../dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';

@@ -1,6 +1,6 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { isAndroid } from '../../platform/operatingSystem';
-import { useFeatures } from '../../services/features/features';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { isAndroid } from '@/platform/operatingSystem';
+import { useFeatures } from '@/services/features/features';
 import { BackupIcon } from '../benefits/BackupIcon';
 import { AntiVirusIcon, CloudBackupIcon, SpeedCheckIcon } from '../benefits/toolIcons';
 import { DashboardCardType } from '../dashboardCardType';

@@ -1,7 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface IconRowProps {
   icons: readonly { key: string; icon: ReactNode }[];

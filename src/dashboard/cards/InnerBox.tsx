@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
-import { styled, theme } from '../../ui/theme/styled';
+import { styled, theme } from '@/ui/theme/styled';
 
 interface InnerBoxProps {
   icon: ReactNode;

@@ -1,10 +1,10 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { localize } from '../../localization/localize';
-import { lineIcon } from '../../ui/icons/icon';
-import { Body1, Subhead } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { lineIcon } from '@/ui/icons/icon';
+import { Body1, Subhead } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DashboardCardType } from '../dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { InnerBox } from './InnerBox';

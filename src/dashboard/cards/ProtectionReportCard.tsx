@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ProtectionReportTapped } from '../../app/links/campaignEvents';
-import { useAnalytics } from '../../services/analytics/analytics';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { ProtectionReportTapped } from '@/services/analytics/campaignEvents';
 import { DashboardCardType } from '../dashboardCardType';
 import { ReportDrawing } from '../pictures/ReportDrawing';
 import { UseDebounce } from '../UseDebounce';

@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { Title2 } from '../../ui/text/typography';
-import { styled } from '../../ui/theme/styled';
-import type { AnimatedNumber } from '../parallax/parallax';
+import { localize } from '@/localization/localize';
+import type { AnimatedNumber } from '@/ui/screen/parallax';
+import { Title2 } from '@/ui/text/typography';
+import { styled } from '@/ui/theme/styled';
 import { dayTimeAt, greetings } from './greeting';
 import { Sky } from './Sky';
 

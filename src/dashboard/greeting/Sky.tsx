@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useTheme } from '../../ui/theme/ThemeProvider';
-import type { AnimatedNumber } from '../parallax/parallax';
+import type { AnimatedNumber } from '@/ui/screen/parallax';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { DayTime } from './greeting';
 
 interface SkyProps {

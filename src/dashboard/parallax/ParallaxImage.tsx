@@ -7,7 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import type { AnimatedNumber } from './parallax';
+import type { AnimatedNumber } from '@/ui/screen/parallax';
 
 interface ParallaxImageProps {
   /** From 0 to 1: how far the picture has moved down. */

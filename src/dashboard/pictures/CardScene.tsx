@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G } from 'react-native-svg';
-import { usePictureColors } from '../../ui/illustrations/pieces/pictureColors';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 
 /**
  * The ground of a card's picture, in the tenant's colour. What it shows stands at the right, where the card leaves it

@@ -1,6 +1,6 @@
 import Svg, { Rect } from 'react-native-svg';
-import { TickBadge } from '../../ui/illustrations/pieces/signs';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { TickBadge } from '@/ui/illustrations/pieces/signs';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const months = [14, 22, 18, 29, 25, 37];
 

@@ -1,8 +1,8 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { Phone } from '../../ui/illustrations/pieces/devices';
-import { usePictureColors } from '../../ui/illustrations/pieces/pictureColors';
-import { Sparkle } from '../../ui/illustrations/pieces/Scene';
-import { Cloud, Shield, SpeedDial, Star } from '../../ui/illustrations/pieces/signs';
+import { Phone } from '@/ui/illustrations/pieces/devices';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
+import { Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { Cloud, Shield, SpeedDial, Star } from '@/ui/illustrations/pieces/signs';
 import { CardScene } from './CardScene';
 
 const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;

@@ -1,5 +1,5 @@
-import { storageKeys } from '../../config/storageKeys';
-import { useAsyncStorage } from '../../services/storage/useAsyncStorage';
+import { storageKeys } from '@/config/storageKeys';
+import { useAsyncStorage } from '@/services/storage/useAsyncStorage';
 
 const thirtyDays = 2_592_000_000;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { isAndroid } from '../../platform/operatingSystem';
-import { useFeatures } from '../../services/features/features';
+import { isAndroid } from '@/platform/operatingSystem';
+import { useFeatures } from '@/services/features/features';
 
 /** Whether this phone has a tool that the protection report reports on. */
 export function useProtectionReportFeature(): { shouldShowProtectionReportToolsCard: boolean } {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { openWebUrl } from '../../claims/openWebUrl';
-import { localize } from '../../localization/localize';
-import { useAnalytics } from '../../services/analytics/analytics';
-import { useFeatures } from '../../services/features/features';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import { localize } from '@/localization/localize';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { openWebUrl } from '@/ui/web/openWebUrl';
 import { QuillorCardTappedEvent } from './quillorEvents';
 import { TrainingCard } from './TrainingCard';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { openWebUrl } from '../../claims/openWebUrl';
-import type { ScreenProps } from '../../config/routes';
-import { localize } from '../../localization/localize';
-import { useAnalytics } from '../../services/analytics/analytics';
-import { Container } from '../../settings/Container';
-import { Body } from '../../ui/text/typography';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { Container } from '@/ui/screen/Container';
+import { Body } from '@/ui/text/typography';
+import { openWebUrl } from '@/ui/web/openWebUrl';
 import { QuillorScreenUrlTappedEvent } from './quillorEvents';
 import { TrainingCard } from './TrainingCard';
 

@@ -1,11 +1,11 @@
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { StyleSheet } from 'react-native';
-import { Chevron } from '../../settings/list/Chevron';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { Card } from '../../ui/cards/Card';
-import { lineIcon } from '../../ui/icons/icon';
-import { SubheadEmphasized } from '../../ui/text/typography';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Card } from '@/ui/cards/Card';
+import { Chevron } from '@/ui/icons/Chevron';
+import { lineIcon } from '@/ui/icons/icon';
+import { SubheadEmphasized } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const TrainingIcon = lineIcon(GraduationCap);
 

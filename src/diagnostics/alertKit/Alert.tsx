@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { colorSchemeAtStart } from '../../ui/theme/colorTokens';
-import { styled, theme } from '../../ui/theme/styled';
+import { colorSchemeAtStart } from '@/ui/theme/colorTokens';
+import { styled, theme } from '@/ui/theme/styled';
 
 /** Holds the sections of one alert. */
 export const Alert = styled(View, {

@@ -1,6 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '../../settings/Container';
+import { Container } from '@/ui/screen/Container';
 
 type AlertScreenProps = PropsWithChildren<Pick<ComponentProps<typeof Container>, 'scrollViewProps'>>;
 

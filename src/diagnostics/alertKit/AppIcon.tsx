@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
-import { usePictureColors } from '../../ui/illustrations/pieces/pictureColors';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 
 /** The icon of the app that an alert is about, or that of any app while it isn't known. */
 export const AppIcon = ({ appIconUri }: { appIconUri?: string }) => (

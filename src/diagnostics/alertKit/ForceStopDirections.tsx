@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { DescriptionBoldText, DescriptionText } from './alertTexts';
 import { OrderedList } from './OrderedList';
 import { sentence } from './sentence';

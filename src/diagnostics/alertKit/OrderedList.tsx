@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Body } from '../../ui/text/typography';
+import { Body } from '@/ui/text/typography';
 
 const numbered = (index: number) => `${index + 1}.`;
 

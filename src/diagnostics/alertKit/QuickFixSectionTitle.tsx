@@ -1,8 +1,8 @@
 import Wrench from 'lucide-react-native/icons/wrench';
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { lineIcon } from '../../ui/icons/icon';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { lineIcon } from '@/ui/icons/icon';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { SubSectionTitle } from './alertTexts';
 
 const QuickFixIcon = lineIcon(Wrench);

@@ -1,7 +1,7 @@
 import { Text, type TextProps, View } from 'react-native';
-import { Separator } from '../../ui/text/Separator';
-import { Body, Title2 } from '../../ui/text/typography';
-import { styled, theme } from '../../ui/theme/styled';
+import { Separator } from '@/ui/text/Separator';
+import { Body, Title2 } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
 
 export const Section = styled(View, { marginVertical: 16, backgroundColor: theme.colors.backgroundColor });
 

@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** A warning triangle with the exclamation mark cut out. */
 export const WarningTriangleIcon = () => (

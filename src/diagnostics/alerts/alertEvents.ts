@@ -1,5 +1,5 @@
-import type { DeviceAlert } from '../../platform/metricsSdk';
-import type { AnalyticsEvent } from '../../services/analytics/events';
+import type { DeviceAlert } from '@/platform/metricsSdk';
+import type { AnalyticsEvent } from '@/services/analytics/events';
 
 const alertEvent =
   (name: string) =>

@@ -1,10 +1,10 @@
-import '../../Registration/testing/onAndroid';
-import { resolvePath } from '../../app/navigation/linkTable';
-import { linkPaths } from '../../config/linkPaths';
-import { RNLocalNotifications } from '../../platform/localNotices';
-import { QuenbySdk } from '../../platform/metricsSdk';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
+import '@/testing/onAndroid';
+import { resolvePath } from '@/app/navigation/linkTable';
+import { linkPaths } from '@/config/linkPaths';
+import { RNLocalNotifications } from '@/platform/localNotices';
+import { QuenbySdk } from '@/platform/metricsSdk';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
 import { AVAILABLE_ALERTS } from './availableAlerts';
 import { registerForAlertUpdates } from './registerForAlertUpdates';
 

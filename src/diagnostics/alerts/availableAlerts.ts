@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from '../../config/routes';
-import { localize } from '../../localization/localize';
-import { QuenbySdk } from '../../platform/metricsSdk';
-import { isAndroid } from '../../platform/operatingSystem';
+import type { RouteName } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { QuenbySdk } from '@/platform/metricsSdk';
+import { isAndroid } from '@/platform/operatingSystem';
 import { WarningTriangleIcon } from './WarningTriangleIcon';
 
 export interface AlertDefinition {

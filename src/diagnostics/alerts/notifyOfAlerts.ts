@@ -1,5 +1,5 @@
-import { type DeviceAlert, QuenbySdk } from '../../platform/metricsSdk';
-import { analytics } from '../../services/analytics/analytics';
+import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
+import { analytics } from '@/services/analytics/analytics';
 import { sendLocalNotification } from '../notices/sendLocalNotification';
 import { AlertNotificationSentEvent } from './alertEvents';
 import { AVAILABLE_ALERTS } from './availableAlerts';

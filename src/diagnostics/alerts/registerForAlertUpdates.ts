@@ -1,5 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
-import { type DeviceAlert, QuenbySdk } from '../../platform/metricsSdk';
+import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 
 export const ALERT_CHANGED_EVENT = 'onAlertChanged';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { localize } from '../../localization/localize';
-import { QBButton } from '../../ui/buttons/QBButton';
+import { localize } from '@/localization/localize';
+import { QBButton } from '@/ui/buttons/QBButton';
 import { Alert } from '../alertKit/Alert';
 import { AppIcon } from '../alertKit/AppIcon';
 import {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { appRating } from '../../app/rating/appRating';
-import type { ReviewTrigger } from '../../app/rating/reviewTriggers';
-import { useInAppPersistence } from '../../app/rating/triggerHistory';
-import { NPSModal } from '../../features/NPSModal/NPSModal';
-import { links } from '../../platform/links';
-import { isAndroid } from '../../platform/operatingSystem';
-import { useAnalytics } from '../../services/analytics/analytics';
+import { NPSModal } from '@/features/NPSModal/NPSModal';
+import { links } from '@/platform/links';
+import { isAndroid } from '@/platform/operatingSystem';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { appRating } from '@/services/rating/appRating';
+import type { ReviewTrigger } from '@/services/rating/reviewTriggers';
+import { useInAppPersistence } from '@/services/rating/triggerHistory';
 import { AlertScreen } from '../alertKit/AlertScreen';
 import { AlertPrimaryActionTappedEvent } from '../alerts/alertEvents';
 import { AppAlert, type AppAlertTexts } from './AppAlert';

@@ -1,7 +1,7 @@
-import { ReviewTrigger } from '../../app/rating/reviewTriggers';
-import type { ScreenProps } from '../../config/routes';
-import { localize } from '../../localization/localize';
-import { QuenbySdk } from '../../platform/metricsSdk';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { QuenbySdk } from '@/platform/metricsSdk';
+import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { OrangeBoldDescriptionText } from '../alertKit/alertTexts';
 import { sentence } from '../alertKit/sentence';
 import { AppAlertScreen } from './AppAlertScreen';

@@ -1,15 +1,15 @@
-import '../../Registration/testing/onAndroid';
+import '@/testing/onAndroid';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { noFeatures } from '../../config/features/featureTypes';
-import { QuenbySdk } from '../../platform/metricsSdk';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
+import { noFeatures } from '@/config/features/featureTypes';
+import { QuenbySdk } from '@/platform/metricsSdk';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
 import { AppBatteryConsumptionAlertScreen } from './AppBatteryConsumptionAlertScreen';
 import { AppDataUsageAlertScreen } from './AppDataUsageAlertScreen';
 
 const mockFeatures = { ...noFeatures, isNPSFeatureEnabled: true, isInAppRatingFeatureEnabled: true };
-jest.mock('../../services/features/features', () => ({
+jest.mock('@/services/features/features', () => ({
   useFeatures: () => mockFeatures,
   getFeatures: async () => mockFeatures,
 }));

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { QuenbySdk } from '../../platform/metricsSdk';
+import { QuenbySdk } from '@/platform/metricsSdk';
 
 /** The picture of an installed app, once the phone has told it. */
 export function useAppIcon(packageName?: string): string | undefined {

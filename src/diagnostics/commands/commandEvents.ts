@@ -1,4 +1,4 @@
-import type { AnalyticsEvent } from '../../services/analytics/events';
+import type { AnalyticsEvent } from '@/services/analytics/events';
 
 export interface NamedCommand {
   type?: string;

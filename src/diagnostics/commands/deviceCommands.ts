@@ -1,4 +1,4 @@
-import { QuenbyDiagnostics } from '../../platform/deviceAdmin';
+import { QuenbyDiagnostics } from '@/platform/deviceAdmin';
 
 /** The data of a push message by which a customer service representative acts on the phone. */
 export interface DeviceCommandMessage extends Record<string, unknown> {

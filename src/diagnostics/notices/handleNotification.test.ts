@@ -1,6 +1,6 @@
-import { links } from '../../platform/links';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
+import { links } from '@/platform/links';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
 import { handleNotification } from './handleNotification';
 
 const trackEvent = jest.spyOn(analytics, 'trackEvent');

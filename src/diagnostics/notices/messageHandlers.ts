@@ -1,4 +1,4 @@
-import { consentsMissing } from '../../services/consent/consents';
+import { consentsMissing } from '@/services/consent/consents';
 import { handleDeviceCommandMessage, isDeviceCommand } from '../commands/deviceCommands';
 import { handleNotification } from './handleNotification';
 import type { OpenedNotice } from './openedNotice';

@@ -1,7 +1,7 @@
-import { linkPaths } from '../../config/linkPaths';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import type { DeviceAlert } from '../../platform/metricsSdk';
-import { analytics } from '../../services/analytics/analytics';
+import { linkPaths } from '@/config/linkPaths';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import type { DeviceAlert } from '@/platform/metricsSdk';
+import { analytics } from '@/services/analytics/analytics';
 import { AlertNotificationTappedEvent } from '../alerts/alertEvents';
 import { DeviceCommandNotificationTappedEvent, type NamedCommand } from '../commands/commandEvents';
 import { type DeviceCommandMessage, handleDeviceCommandMessage } from '../commands/deviceCommands';

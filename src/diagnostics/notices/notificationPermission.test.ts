@@ -1,4 +1,4 @@
-import { phone } from '../../platform/phone/phone';
+import { phone } from '@/platform/phone/phone';
 import { requestPermission } from './notificationPermission';
 
 test('Android asks once, whatever the user says', async () => {

@@ -1,6 +1,6 @@
-import { storageKeys } from '../../config/storageKeys';
-import { PERMISSIONS, permissions, RESULTS } from '../../platform/permissions';
-import { getValue, storeValue } from '../../services/storage/storedValues';
+import { storageKeys } from '@/config/storageKeys';
+import { PERMISSIONS, permissions, RESULTS } from '@/platform/permissions';
+import { getValue, storeValue } from '@/services/storage/storedValues';
 
 const { POST_NOTIFICATIONS } = PERMISSIONS.ANDROID;
 

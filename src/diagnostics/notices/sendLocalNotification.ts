@@ -1,4 +1,4 @@
-import { type LocalNotice, RNLocalNotifications } from '../../platform/localNotices';
+import { type LocalNotice, RNLocalNotifications } from '@/platform/localNotices';
 
 /** Shows a notice of the app. When the user opens it, its data leads on like that of a push message. */
 export function sendLocalNotification({

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { DarkButton } from '../../ui/buttons/PillButtons';
-import { Body, Caption1 } from '../../ui/text/typography';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { Body, Caption1 } from '@/ui/text/typography';
 import { PageTitle } from './PageTitle';
 import { RatingSlider } from './RatingSlider';
 

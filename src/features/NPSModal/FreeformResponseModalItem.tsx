@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { localize } from '../../localization/localize';
-import { DarkButton } from '../../ui/buttons/PillButtons';
+import { localize } from '@/localization/localize';
+import { DarkButton } from '@/ui/buttons/PillButtons';
 import { PageTitle } from './PageTitle';
 import { TextArea } from './TextArea';
 

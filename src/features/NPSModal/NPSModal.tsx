@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { CloseButton } from '../../ui/buttons/CloseButton';
-import { ModalOverlay } from '../../ui/modal/ModalOverlay';
+import { localize } from '@/localization/localize';
+import { CloseButton } from '@/ui/buttons/CloseButton';
+import { ModalOverlay } from '@/ui/modal/ModalOverlay';
 import { EmojiSlider } from './EmojiSlider';
 import { FreeformResponseModalItem } from './FreeformResponseModalItem';
 import { NPSThankYou } from './NPSThankYou';

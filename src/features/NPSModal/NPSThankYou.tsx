@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
-import { Body } from '../../ui/text/typography';
+import { localize } from '@/localization/localize';
+import { Body } from '@/ui/text/typography';
 import { PageTitle } from './PageTitle';
 
 export const NPSThankYou = ({ isReached }: { isReached: boolean }) => (

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet } from 'react-native';
-import { setAccessibilityFocus } from '../../ui/accessibility/setAccessibilityFocus';
-import { Title3 } from '../../ui/text/typography';
+import { setAccessibilityFocus } from '@/ui/accessibility/setAccessibilityFocus';
+import { Title3 } from '@/ui/text/typography';
 import { slideTime } from './SlidingPages';
 
 interface PageTitleProps {

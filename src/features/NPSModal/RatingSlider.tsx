@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { Caption1 } from '../../ui/text/typography';
+import { Caption1 } from '@/ui/text/typography';
 
 interface RatingSliderProps {
   label: string;

@@ -1,5 +1,5 @@
-import { localize } from '../../localization/localize';
-import { genericInput } from '../../ui/inputs/genericInput';
+import { localize } from '@/localization/localize';
+import { genericInput } from '@/ui/inputs/genericInput';
 
 /** A few lines of the user's own words. */
 export const TextArea = genericInput({

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type Features, noFeatures } from '../../config/features/featureTypes';
-import { storageKeys } from '../../config/storageKeys';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { phone } from '../../platform/phone/phone';
-import { analytics } from '../../services/analytics/analytics';
+import { type Features, noFeatures } from '@/config/features/featureTypes';
+import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
 import { NPSModal } from './NPSModal';
 import { shouldShowNPSModal } from './npsSurvey';
 
 let mockFeatures: Features;
-jest.mock('../../services/features/features', () => ({ useFeatures: () => mockFeatures }));
+jest.mock('@/services/features/features', () => ({ useFeatures: () => mockFeatures }));
 
 const withSurvey: Features = { ...noFeatures, isNPSFeatureEnabled: true };
 const day = 24 * 60 * 60 * 1000;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { Features } from '../../config/features/featureTypes';
-import { storageKeys } from '../../config/storageKeys';
-import { analytics } from '../../services/analytics/analytics';
-import { useFeatures } from '../../services/features/features';
-import { getValue, storeValue } from '../../services/storage/storedValues';
+import type { Features } from '@/config/features/featureTypes';
+import { storageKeys } from '@/config/storageKeys';
+import { analytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import { getValue, storeValue } from '@/services/storage/storedValues';
 import { NPSRatingSubmitted, NPSReasonSubmitted } from './npsEvents';
 
 const quietTime = 365 * 24 * 60 * 60 * 1000;

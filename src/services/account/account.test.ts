@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { waitFor } from '@testing-library/react-native';
-import { startStore } from '../../app/store/store';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { startStore } from '@/app/store/store';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { connectLocalServers } from '@/testing/localServers';
 import { type AppStore, storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { startClient } from '../client/startClient';
@@ -9,7 +10,6 @@ import { unregister } from '../client/unregister';
 import { clearTokens, createOktaConfig, getAccessToken, refreshTokens } from '../okta';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
 import { getSecureToken, tokenKeys } from '../registration/secureTokens';
-import { connectLocalServers } from '../testing/localServers';
 import { checkEmailRegistrationStatusForOkta, checkPhoneRegistrationStatusForOkta } from './accountChecks';
 import { parseAuthError } from './authErrors';
 import { customerContactInfo } from './customerContactInfo';

@@ -1,4 +1,4 @@
-import type { CarrierConfiguration } from '../../config/tenantTypes';
+import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { storePromise } from '../appStore';
 import { getCarrier, getCarrierId } from '../carrier';
 import { getAccessToken } from '../client/realmTokens';

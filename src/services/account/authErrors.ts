@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { ErrorReason } from '../consent/errorReason';
 
 /** The texts by which the account server's failures are recognised. They are never shown. */

@@ -1,5 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
-import type { RouteName } from '../../config/routes';
+import type { RouteName } from '@/config/routes';
 import { locationForSecureTokens } from '../registration/secureTokens';
 import { SecureKeyValueStorage } from '../storage/secureKeyValueStorage';
 

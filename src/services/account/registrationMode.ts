@@ -1,4 +1,4 @@
-import { storageKeys } from '../../config/storageKeys';
+import { storageKeys } from '@/config/storageKeys';
 import { getValue, storeValue } from '../storage/storedValues';
 
 /** Remembers that the user has just created an account, for the welcome of the backup. */

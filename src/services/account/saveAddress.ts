@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { clientPromise } from '../client/client';
 import type { UpdateCustomerInfoInput } from '../graphql/generated';
 import { UPDATE_CUSTOMER_INFO } from './accounts.graphql';

@@ -1,5 +1,5 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
 
 /** Stands above every sign-in form. */
 export const signInPrompt = localize('LABEL')(

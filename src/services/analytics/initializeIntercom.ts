@@ -1,6 +1,6 @@
-import { storageKeys } from '../../config/storageKeys';
-import { RNIntercom } from '../../platform/chat';
-import { LegacyUpgradeInfo } from '../../platform/legacyUpgradeInfo';
+import { storageKeys } from '@/config/storageKeys';
+import { RNIntercom } from '@/platform/chat';
+import { LegacyUpgradeInfo } from '@/platform/legacyUpgradeInfo';
 import { consentsNeededForGDPR } from '../consent/consents';
 import { getFeatures } from '../features/features';
 import { getValue, storeValue } from '../storage/storedValues';

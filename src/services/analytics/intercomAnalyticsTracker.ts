@@ -1,4 +1,4 @@
-import { RNIntercom } from '../../platform/chat';
+import { RNIntercom } from '@/platform/chat';
 import { consentsNeededForGDPR, getUserAnalyticsConsent } from '../consent/consents';
 import type { AnalyticsEvent } from './events';
 import { getProperties } from './profile';

@@ -1,7 +1,7 @@
-import { storageKeys } from '../../config/storageKeys';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { isAndroid } from '../../platform/operatingSystem';
-import { type AnalyticsProperties, Mixpanel, type ProductAnalytics } from '../../platform/productAnalytics';
+import { storageKeys } from '@/config/storageKeys';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { isAndroid } from '@/platform/operatingSystem';
+import { type AnalyticsProperties, Mixpanel, type ProductAnalytics } from '@/platform/productAnalytics';
 import { consentsNeededForGDPR } from '../consent/consents';
 import { getPushTokens } from '../pushTokens';
 import { getValue, storeValue } from '../storage/storedValues';

@@ -1,6 +1,6 @@
-import { storageKeys } from '../../config/storageKeys';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { isAndroid } from '../../platform/operatingSystem';
+import { storageKeys } from '@/config/storageKeys';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { isAndroid } from '@/platform/operatingSystem';
 import { storePromise } from '../appStore';
 import { getCarrierId } from '../carrier';
 import { getFeatures } from '../features/features';

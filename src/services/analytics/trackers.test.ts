@@ -1,9 +1,9 @@
-import { type Features, noFeatures } from '../../config/features/featureTypes';
-import { storageKeys } from '../../config/storageKeys';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { RNIntercom } from '../../platform/chat';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { phone } from '../../platform/phone/phone';
+import { type Features, noFeatures } from '@/config/features/featureTypes';
+import { storageKeys } from '@/config/storageKeys';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { RNIntercom } from '@/platform/chat';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { phone } from '@/platform/phone/phone';
 import { type AppStore, provideStore } from '../appStore';
 import { persistence } from '../consent/consentPersistence';
 import { propogateNeededConsentInformationToNative } from '../consent/consents';

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
-import { storageKeys } from '../../config/storageKeys';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { PersistedCache } from './PersistedCache';
 
 const lineNumber = gql`query { appInstall { consumerDevice { lineNumber } } }`;

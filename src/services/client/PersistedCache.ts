@@ -1,6 +1,6 @@
 import { type Cache, InMemoryCache, type NormalizedCacheObject, type Reference } from '@apollo/client';
-import { storageKeys } from '../../config/storageKeys';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
 import possibleTypes from './possibleTypes';
 import { typePolicies } from './typePolicies';
 

@@ -1,6 +1,6 @@
 import { ApolloClient } from '@apollo/client';
-import { appState } from '../../platform/appState';
-import { network } from '../../platform/network';
+import { appState } from '@/platform/appState';
+import { network } from '@/platform/network';
 import { storePromise } from '../appStore';
 import { provideClient } from './client';
 import { gatewayLink } from './gatewayLink';

@@ -1,4 +1,4 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { type AppStore, storePromise } from '../appStore';
 import { navigationActions } from '../navigation/navigationState';
 import { tokenGeneration } from './realmTokens';

@@ -1,5 +1,5 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { phone } from '../../platform/phone/phone';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { phone } from '@/platform/phone/phone';
 import { persistence } from './consentPersistence';
 import {
   consentsMissing,

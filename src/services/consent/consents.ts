@@ -1,5 +1,5 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { type ConsentDecision, RNConsent } from '../../platform/consentStore';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { type ConsentDecision, RNConsent } from '@/platform/consentStore';
 import { type LegalItem, type LegalItemConsentStatus, LegalType } from './consentTypes';
 import { legalTypeURL } from './legalDocuments';
 

@@ -3,12 +3,12 @@ import {
   ELECTRONIC_CONSENT_URL,
   LEGAL_DOCUMENTS_URL,
   PRIVACY_POLICY_URL,
-} from '../../config/environment';
-import { whitelabel } from '../../config/nativeTenantValues';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localization } from '../../localization/deviceLocalization';
-import { localize } from '../../localization/localize';
-import { isAndroid } from '../../platform/operatingSystem';
+} from '@/config/environment';
+import { whitelabel } from '@/config/nativeTenantValues';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localization } from '@/localization/deviceLocalization';
+import { localize } from '@/localization/localize';
+import { isAndroid } from '@/platform/operatingSystem';
 import { type LegalItem, LegalType } from './consentTypes';
 
 const tenant = whiteLabelConfiguration;

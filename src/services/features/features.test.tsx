@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Kind } from 'graphql';
 import type { PropsWithChildren } from 'react';
 import { delay, of, throwError } from 'rxjs';
-import { type FeatureSet, noFeatures } from '../../config/features/featureTypes';
+import { type FeatureSet, noFeatures } from '@/config/features/featureTypes';
 import { type AppStore, provideStore } from '../appStore';
 import { provideClient } from '../client/client';
 import { typePolicies } from '../client/typePolicies';

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useState } from 'react';
-import { type FeatureSet, type Features, noFeatures } from '../../config/features/featureTypes';
+import { type FeatureSet, type Features, noFeatures } from '@/config/features/featureTypes';
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { featuresQuery, getAppInstallInfoQuery } from './features.graphql';
@@ -45,7 +45,7 @@ let parser: Parser | undefined;
 
 /** The parsers bring the phone-number library along, which the first screen of a new user does without. */
 async function loadParser(): Promise<Parser> {
-  parser ??= (await import('../../config/features/parseFeatures')).parseFeatures;
+  parser ??= (await import('@/config/features/parseFeatures')).parseFeatures;
   return parser;
 }
 

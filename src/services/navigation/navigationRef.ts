@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
-import type { RouteName, RouteParams } from '../../config/routes';
+import type { RouteName, RouteParams } from '@/config/routes';
 
 /** The navigation container, for code outside screens. Empty until the container is mounted. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();

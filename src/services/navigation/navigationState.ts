@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RouteName } from '../../config/routes';
+import type { RouteName } from '@/config/routes';
 
 /** The navigators of which the app shows one at a time. */
 export type NavigatorName =

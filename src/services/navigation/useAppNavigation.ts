@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { RouteName, RouteParams } from '../../config/routes';
+import type { RouteName, RouteParams } from '@/config/routes';
 import { type LibraryNavigate, openRoute } from './navigationRef';
 
 export interface AppNavigation

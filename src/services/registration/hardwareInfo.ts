@@ -1,5 +1,5 @@
-import { deviceInfo } from '../../platform/deviceInfo';
-import { isIOS } from '../../platform/operatingSystem';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { isIOS } from '@/platform/operatingSystem';
 
 export async function getBrandAndModel() {
   return { brand: await deviceInfo.getManufacturer(), model: deviceInfo.getModel() };

@@ -1,5 +1,5 @@
-import { storageKeys as keys } from '../../config/storageKeys';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { storageKeys as keys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { AppStore } from '../appStore';
 import { nativeUpgrade } from './nativeUpgrade';
 import type { AppInstallRecord, RegisteredUser } from './registrationState';

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { deviceInfo } from '../../platform/deviceInfo';
-import { isIOS } from '../../platform/operatingSystem';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { isIOS } from '@/platform/operatingSystem';
 import { getPlatformPushToken } from '../pushTokens';
 import { CREATE_LEGACY_DEVICE_MUTATION } from './registration.graphql';
 

@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { LegacyUpgradeInfo } from '../../platform/legacyUpgradeInfo';
+import { LegacyUpgradeInfo } from '@/platform/legacyUpgradeInfo';
 import type { RegisterAppInstall, RegisterUser } from './registrationActions';
 import { isRegistered } from './registrationStorage';
 import { getSecureToken } from './secureTokens';

@@ -1,4 +1,4 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';

@@ -1,4 +1,4 @@
-import { storageKeys as keys } from '../../config/storageKeys';
+import { storageKeys as keys } from '@/config/storageKeys';
 import { analytics } from '../analytics/analytics';
 import { initializeIntercom } from '../analytics/initializeIntercom';
 import { setCarrierIdFromAppBrandingKey } from '../carrier';

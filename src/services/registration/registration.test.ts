@@ -1,8 +1,9 @@
-import { makeStore, startStore } from '../../app/store/store';
-import { storageKeys as keys } from '../../config/storageKeys';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { phone } from '../../platform/phone/phone';
+import { makeStore, startStore } from '@/app/store/store';
+import { storageKeys as keys } from '@/config/storageKeys';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { phone } from '@/platform/phone/phone';
+import { connectLocalServers } from '@/testing/localServers';
 import { registerSeverCoreUser } from '../account/serverCore';
 import { analytics } from '../analytics/analytics';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
@@ -14,7 +15,6 @@ import { clearConsent, propogateNeededConsentInformationToNative } from '../cons
 import { allLegalItems } from '../consent/legalDocuments';
 import { getAppInstall } from '../features/features';
 import { nativePreferences } from '../storage/nativePreferences';
-import { connectLocalServers } from '../testing/localServers';
 import { nativeUpgrade } from './nativeUpgrade';
 import { registerNewAppInstall } from './registerAppInstall';
 import type { RegisterAppInstall } from './registrationActions';

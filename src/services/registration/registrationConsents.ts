@@ -1,4 +1,4 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { persistence } from '../consent/consentPersistence';
 import { LegalType } from '../consent/consentTypes';
 

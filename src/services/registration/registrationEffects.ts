@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import type { AppState, Effect } from '../../app/store/appState';
-import { storageKeys as keys } from '../../config/storageKeys';
+import { storageKeys as keys } from '@/config/storageKeys';
 import { analytics } from '../analytics/analytics';
+import type { AppState, Effect } from '../store/appState';
 import { handleAppInstallInit, handleUserInit } from './registerEffects';
 import type { ActionOf, RegistrationAction } from './registrationActions';
 import { UserSignedOutEvent } from './registrationEvents';

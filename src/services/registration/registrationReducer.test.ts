@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { type AppInstallResponse, makeRegisterAppInstallAction } from './registrationActions';
 import { registrationReducer } from './registrationReducer';
 import type { AppInstallRecord, RegistrationState } from './registrationState';

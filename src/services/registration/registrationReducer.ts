@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import type { RegisterAppInstall, RegisterUser, RegistrationAction } from './registrationActions';
 import {
   type AppInstallRecord,

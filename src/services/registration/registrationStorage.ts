@@ -1,5 +1,5 @@
-import { storageKeys as keys } from '../../config/storageKeys';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { storageKeys as keys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
 import { nativePreferences } from '../storage/nativePreferences';
 import type { RegisterAppInstall } from './registrationActions';

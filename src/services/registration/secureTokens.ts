@@ -1,4 +1,4 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { SecureKeyValueStorage } from '../storage/secureKeyValueStorage';
 
 export const tokenKeys = [

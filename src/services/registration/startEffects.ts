@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { isIOSSDKServerEnabled } from '../../config/buildSwitches';
-import { storageKeys as keys } from '../../config/storageKeys';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { isIOSSDKServerEnabled } from '@/config/buildSwitches';
+import { storageKeys as keys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { analytics } from '../analytics/analytics';
 import { storePromise } from '../appStore';
 import { getCarrier } from '../carrier';

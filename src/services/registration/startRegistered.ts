@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { RNBugTrackerDataProvider } from '../../platform/crashReporter';
+import { RNBugTrackerDataProvider } from '@/platform/crashReporter';
 import { type AppInstallInfo, getAppInstall, refreshAppInstallInfo } from '../features/features';
 import { isRegistered, storeForNativePart } from './registrationStorage';
 import { attempt, type SdkStarters, type StartedInstall, startSdks } from './sdkStarters';

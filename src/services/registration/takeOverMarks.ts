@@ -1,4 +1,4 @@
-import { keyValueStore } from '../../platform/keyValueStore';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { nativePreferences } from '../storage/nativePreferences';
 
 /** Says that what an earlier app left on this phone has been taken over. */

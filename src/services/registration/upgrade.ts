@@ -1,5 +1,5 @@
-import { deviceInfo } from '../../platform/deviceInfo';
-import { LegacyUpgradeInfo } from '../../platform/legacyUpgradeInfo';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { LegacyUpgradeInfo } from '@/platform/legacyUpgradeInfo';
 import { isTakenOver, markTakenOver, takeOverMarks } from './takeOverMarks';
 
 /** What the app of the 2.x generation left on the phone, until it is taken over. */

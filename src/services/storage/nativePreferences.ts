@@ -1,4 +1,4 @@
-import { RNKeyValueStorage } from '../../platform/nativePreferences';
+import { RNKeyValueStorage } from '@/platform/nativePreferences';
 
 /** The few values that the native part of the app reads as well. */
 export const nativePreferences = {

@@ -1,4 +1,4 @@
-import { RNSecureKeyValueStorage } from '../../platform/secureKeyValueStorage';
+import { RNSecureKeyValueStorage } from '@/platform/secureKeyValueStorage';
 
 export type SecureLocation = 'default' | 'shared';
 

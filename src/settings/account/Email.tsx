@@ -1,9 +1,9 @@
-import { storageKeys } from '../../config/storageKeys';
-import { localize } from '../../localization/localize';
-import { isBrowser } from '../../platform/operatingSystem';
-import { analytics } from '../../services/analytics/analytics';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
-import { getValue } from '../../services/storage/storedValues';
+import { storageKeys } from '@/config/storageKeys';
+import { localize } from '@/localization/localize';
+import { isBrowser } from '@/platform/operatingSystem';
+import { analytics } from '@/services/analytics/analytics';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { getValue } from '@/services/storage/storedValues';
 import { Caption, DetailDescription } from '../list/rowPieces';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { RegisterTappedEvent, VerifyEmailEvent } from './accountEvents';

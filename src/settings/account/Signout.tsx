@@ -1,8 +1,8 @@
-import { localize } from '../../localization/localize';
-import { systemAlert } from '../../platform/systemAlert';
-import { getFeatures } from '../../services/features/features';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
+import { getFeatures } from '@/services/features/features';
+import { showActionError, useNetworkCheckedAction } from '@/ui/alerts/useNetworkCheckedAction';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
-import { showActionError, useNetworkCheckedAction } from '../network/useNetworkCheckedAction';
 import { useSignoutAction } from '../signOut/useSignoutAction';
 
 const title = localize('TITLE');

@@ -1,4 +1,4 @@
-import type { AnalyticsEvent } from '../../services/analytics/events';
+import type { AnalyticsEvent } from '@/services/analytics/events';
 
 export const SignOutTappedEvent = (): AnalyticsEvent => ({ name: 'Account signout tapped' });
 export const RegisterTappedEvent = (): AnalyticsEvent => ({ name: 'Account register tapped' });

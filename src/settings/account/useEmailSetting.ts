@@ -1,6 +1,6 @@
-import type { Features } from '../../config/features/featureTypes';
-import { useAppSelector } from '../../services/appStore';
-import { useFeatures } from '../../services/features/features';
+import type { Features } from '@/config/features/featureTypes';
+import { useAppSelector } from '@/services/appStore';
+import { useFeatures } from '@/services/features/features';
 
 interface EmailSetting {
   accountSharingFeature: Features['accountSharingFeature'];

@@ -1,7 +1,7 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { analytics } from '../../services/analytics/analytics';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { AccountTappedEvent } from '../settingsEvents';
 

@@ -1,8 +1,8 @@
-import { appRating } from '../../app/rating/appRating';
-import { ReviewTrigger } from '../../app/rating/reviewTriggers';
-import { useInAppPersistence } from '../../app/rating/triggerHistory';
-import { localize } from '../../localization/localize';
-import { useFeatures } from '../../services/features/features';
+import { localize } from '@/localization/localize';
+import { useFeatures } from '@/services/features/features';
+import { appRating } from '@/services/rating/appRating';
+import { ReviewTrigger } from '@/services/rating/reviewTriggers';
+import { useInAppPersistence } from '@/services/rating/triggerHistory';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 
 export function AppRating() {

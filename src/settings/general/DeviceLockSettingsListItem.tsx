@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { localize } from '../../localization/localize';
-import { isAndroid } from '../../platform/operatingSystem';
+import { localize } from '@/localization/localize';
+import { isAndroid } from '@/platform/operatingSystem';
+import { useFeatures } from '@/services/features/features';
 import {
   isDeviceAdminEnabled,
   removeDeviceAdminPermission,
   requestDeviceAdminPermission,
-} from '../../Registration/deviceLock/deviceAdmin';
-import { useFeatures } from '../../services/features/features';
+} from '@/services/permissions/deviceAdmin';
 import { SettingsCheckboxItem } from '../list/SettingsCheckboxItem';
 
 const ignore = () => undefined;

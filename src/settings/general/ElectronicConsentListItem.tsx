@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { linkActions } from '../../config/linkPaths';
-import type { RouteParams } from '../../config/routes';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { useAppInstall } from '../../services/account/useAppInstall';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
-import { LoadingOverlay } from '../../ui/modal/LoadingOverlay';
+import { linkActions } from '@/config/linkPaths';
+import type { RouteParams } from '@/config/routes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { useAppInstall } from '@/services/account/useAppInstall';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { showNetworkErrorAlert } from '@/ui/alerts/showNetworkErrorAlert';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
-import { showNetworkErrorAlert } from '../network/showNetworkErrorAlert';
 import { ECONSENT_NOT_FOUND, getMiskelConsent } from './getMiskelConsent';
 
 interface ElectronicConsentListItemProps {

@@ -1,7 +1,7 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { links } from '../../platform/links';
-import { useFeatures } from '../../services/features/features';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { links } from '@/platform/links';
+import { useFeatures } from '@/services/features/features';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 
 export function FeedbackSettingsListItem() {

@@ -1,16 +1,16 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { startApplicationSettingsNotificationActivity } from '../../platform/androidSettings';
-import { links } from '../../platform/links';
-import { isIOS } from '../../platform/operatingSystem';
-import { pushMessaging } from '../../platform/pushMessaging';
-import { NOTIFICATION_PERMISSION_KEY } from '../../Registration/permissions/notificationPermission';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { startApplicationSettingsNotificationActivity } from '@/platform/androidSettings';
+import { links } from '@/platform/links';
+import { isIOS } from '@/platform/operatingSystem';
+import { pushMessaging } from '@/platform/pushMessaging';
+import { analytics } from '@/services/analytics/analytics';
+import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
 import {
   PushNotificationPermissionDeniedEvent,
   PushNotificationPermissionGrantedEvent,
-} from '../../Registration/permissions/permissionEvents';
-import { analytics } from '../../services/analytics/analytics';
-import { getValue, storeValue } from '../../services/storage/storedValues';
+} from '@/services/permissions/permissionEvents';
+import { getValue, storeValue } from '@/services/storage/storedValues';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { NotificationsSettingTappedEvent } from '../settingsEvents';
 

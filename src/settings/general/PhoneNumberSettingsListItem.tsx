@@ -1,6 +1,6 @@
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { useAppInstall } from '../../services/account/useAppInstall';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { useAppInstall } from '@/services/account/useAppInstall';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 
 /** Stands here where there is no account screen that could tell the number. */

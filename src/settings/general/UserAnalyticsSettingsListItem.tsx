@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { LoadingOverlay } from '../../ui/modal/LoadingOverlay';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { SettingsSwitchItem } from '../list/SettingsSwitchItem';
 import { getUserAnalyticsDecision, sendUserAnalyticsConsent } from './sendUserAnalyticsConsent';
 

@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { storePromise } from '../../services/appStore';
-import { clientPromise } from '../../services/client/client';
-import { persistence } from '../../services/consent/consentPersistence';
-import { LegalType } from '../../services/consent/consentTypes';
+import { storePromise } from '@/services/appStore';
+import { clientPromise } from '@/services/client/client';
+import { persistence } from '@/services/consent/consentPersistence';
+import { LegalType } from '@/services/consent/consentTypes';
 
 const TOGGLE_USER_ANALYTICS: TypedDocumentNode<
   { toggleUserAnalytics: { success: boolean | null } | null },

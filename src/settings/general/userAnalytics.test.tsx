@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { RNIntercom } from '../../platform/chat';
-import { phone } from '../../platform/phone/phone';
-import { startServices } from '../../Registration/forms/testing/openRoute';
-import { analytics } from '../../services/analytics/analytics';
-import { intercomAnalyticsTracker } from '../../services/analytics/intercomAnalyticsTracker';
-import { mixpanelAnalyticsTracker } from '../../services/analytics/mixpanelAnalyticsTracker';
-import { clientPromise } from '../../services/client/client';
-import { persistence } from '../../services/consent/consentPersistence';
-import { propogateNeededConsentInformationToNative } from '../../services/consent/consents';
-import { allLegalItems } from '../../services/consent/legalDocuments';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { RNIntercom } from '@/platform/chat';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
+import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
+import { clientPromise } from '@/services/client/client';
+import { persistence } from '@/services/consent/consentPersistence';
+import { propogateNeededConsentInformationToNative } from '@/services/consent/consents';
+import { allLegalItems } from '@/services/consent/legalDocuments';
+import { startServices } from '@/testing/openRoute';
 import { UserAnalyticsSettingsListItem } from './UserAnalyticsSettingsListItem';
 
 const { servers } = startServices();

@@ -1,4 +1,4 @@
-import { Checkbox } from '../../ui/selection/Checkbox';
+import { Checkbox } from '@/ui/selection/Checkbox';
 import { Container, RowContent } from './rowPieces';
 
 interface SettingsCheckboxItemProps {

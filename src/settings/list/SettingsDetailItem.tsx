@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Touchable } from '../../ui/accessibility/Touchable';
-import { styled } from '../../ui/theme/styled';
-import { Chevron } from './Chevron';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Chevron } from '@/ui/icons/Chevron';
+import { styled } from '@/ui/theme/styled';
 import { RowContent } from './rowPieces';
 
 interface SettingsDetailItemProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Title2 } from '../../ui/text/typography';
-import { styled, theme } from '../../ui/theme/styled';
+import { Title2 } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
 import { DetailViewSeparator } from './rowPieces';
 
 interface SettingsSectionProps {

@@ -1,6 +1,6 @@
 import { Switch } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
-import { useTheme } from '../../ui/theme/ThemeProvider';
+import { isBrowser } from '@/platform/operatingSystem';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Container, RowContent } from './rowPieces';
 
 interface SettingsSwitchItemProps {

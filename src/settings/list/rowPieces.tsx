@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
-import { Body1, Headline } from '../../ui/text/typography';
-import { styled, theme } from '../../ui/theme/styled';
+import { Body1, Headline } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
 
 const indent = 20;
 

@@ -1,10 +1,10 @@
 import { Pressable } from 'react-native';
-import { longName } from '../../config/nativeTenantValues';
-import { whiteLabelConfiguration } from '../../config/whiteLabelConfiguration';
-import { localize } from '../../localization/localize';
-import { deviceInfo } from '../../platform/deviceInfo';
-import { useAppInstall } from '../../services/account/useAppInstall';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import { longName } from '@/config/nativeTenantValues';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { useAppInstall } from '@/services/account/useAppInstall';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { Header } from '../list/SettingsSection';
 import { getLocalizedSettingTitle, SettingsType } from './settingTitles';

@@ -1,4 +1,4 @@
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { SettingsSection } from '../list/SettingsSection';
 import { getLocalizedSettingTitle, SettingsType } from './settingTitles';

@@ -1,6 +1,6 @@
-import type { RouteParams } from '../../config/routes';
-import { localize } from '../../localization/localize';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import type { RouteParams } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { AccountSettingsListItem } from '../general/AccountSettingsListItem';
 import { AppRating } from '../general/AppRating';
 import { DeviceLockSettingsListItem } from '../general/DeviceLockSettingsListItem';

@@ -1,9 +1,9 @@
-import { localize } from '../../localization/localize';
-import { analytics } from '../../services/analytics/analytics';
-import type { AnalyticsEvent } from '../../services/analytics/events';
-import { LegalType } from '../../services/consent/consentTypes';
-import { legalTypeURL } from '../../services/consent/legalDocuments';
-import type { AppNavigation } from '../../services/navigation/useAppNavigation';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import type { AnalyticsEvent } from '@/services/analytics/events';
+import { LegalType } from '@/services/consent/consentTypes';
+import { legalTypeURL } from '@/services/consent/legalDocuments';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { SettingsSection } from '../list/SettingsSection';
 import { PrivacyNoticeTappedEvent, TermsOfServiceTappedEvent } from '../settingsEvents';

@@ -1,10 +1,10 @@
-import { deviceListActions } from '../../app/store/deviceList';
-import { experimentsActions } from '../../app/store/experiments';
-import { storageKeys } from '../../config/storageKeys';
-import { Mixpanel } from '../../platform/productAnalytics';
-import { mixpanelAnalyticsTracker } from '../../services/analytics/mixpanelAnalyticsTracker';
-import type { AppStore } from '../../services/appStore';
-import { storeValue } from '../../services/storage/storedValues';
+import { storageKeys } from '@/config/storageKeys';
+import { Mixpanel } from '@/platform/productAnalytics';
+import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
+import type { AppStore } from '@/services/appStore';
+import { experimentsActions } from '@/services/experiments/experiments';
+import { storeValue } from '@/services/storage/storedValues';
+import { deviceListActions } from '@/services/store/deviceList';
 
 /** The store outlives the user: what it knows about them and their home would pass to the next one. */
 export function forgetUser({ dispatch, getState }: AppStore): void {

@@ -1,13 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
-import { BackupSdk } from '../../platform/backupSdk';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { MalwareSDK } from '../../platform/malwareSdk';
-import { MetricsCollection } from '../../platform/metricsCollection';
-import { QuenbySdk } from '../../platform/metricsSdk';
-import { isAndroid } from '../../platform/operatingSystem';
-import { revokeTokens } from '../../services/account/revokeTokens';
-import { unregister } from '../../services/client/unregister';
-import { clearConsent, propogateNeededConsentInformationToNative } from '../../services/consent/consents';
+import { BackupSdk } from '@/platform/backupSdk';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { MalwareSDK } from '@/platform/malwareSdk';
+import { MetricsCollection } from '@/platform/metricsCollection';
+import { QuenbySdk } from '@/platform/metricsSdk';
+import { isAndroid } from '@/platform/operatingSystem';
+import { revokeTokens } from '@/services/account/revokeTokens';
+import { unregister } from '@/services/client/unregister';
+import { clearConsent, propogateNeededConsentInformationToNative } from '@/services/consent/consents';
 import { unlessSilent } from './unlessSilent';
 
 const ignore = () => undefined;

@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 import { useModalContext } from '../modal/ModalContext';
 
 type AccessibleViewProps = ComponentProps<typeof View> &

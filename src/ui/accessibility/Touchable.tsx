@@ -8,7 +8,7 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 import { BrowserTouchArea, spacePresses } from './BrowserTouchArea';
 import { calculateHitSlop, type HitSlop } from './calculateHitSlop';
 

@@ -1,4 +1,4 @@
-import { accessibility } from '../../platform/accessibility';
+import { accessibility } from '@/platform/accessibility';
 
 /** Has the screen reader say a text. Nobody waits for it, so one that fails is dropped. */
 export async function announceForAccessibility(message: string): Promise<void> {

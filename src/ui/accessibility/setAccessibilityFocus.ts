@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
-import { accessibility } from '../../platform/accessibility';
+import { accessibility } from '@/platform/accessibility';
 
 /** Moves the screen reader to an element, if it is drawn by then. */
 export function setAccessibilityFocus(element: RefObject<HostInstance | null> | undefined, delay = 0): void {

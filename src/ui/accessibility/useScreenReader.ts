@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { accessibility } from '../../platform/accessibility';
+import { accessibility } from '@/platform/accessibility';
 
 /** Whether the screen reader is on. */
 export function useScreenReader(): boolean {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { announceForAccessibility } from '../accessibility/announcements';
 import { Body } from '../text/typography';
 import { FloatingSheet, type FloatingSheetProps } from './FloatingSheet';

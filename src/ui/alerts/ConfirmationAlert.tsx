@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
-import { isIOS } from '../../platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 import { Touchable } from '../accessibility/Touchable';
 import { ModalOverlay } from '../modal/ModalOverlay';
 import { useTheme } from '../theme/ThemeProvider';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { phone } from '../../platform/phone/phone';
+import { phone } from '@/platform/phone/phone';
 import { ModalProvider, useModalContext } from '../modal/ModalContext';
 import { Underlay } from '../portal/Portal';
 import { ThemeProvider } from '../theme/ThemeProvider';

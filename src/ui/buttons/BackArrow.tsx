@@ -1,6 +1,6 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { Touchable } from '../accessibility/Touchable';
 import { lineIcon } from '../icons/icon';
 import { useTheme } from '../theme/ThemeProvider';

@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { Touchable } from '../accessibility/Touchable';
 import { lineIcon } from '../icons/icon';
 import { useTheme } from '../theme/ThemeProvider';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { localize } from '../../localization/localize';
-import { isIOS } from '../../platform/operatingSystem';
+import { localize } from '@/localization/localize';
+import { isIOS } from '@/platform/operatingSystem';
 import { announceForAccessibility } from '../accessibility/announcements';
 import { Touchable, type TouchableProps } from '../accessibility/Touchable';
 import type { IconComponent } from '../icons/icon';

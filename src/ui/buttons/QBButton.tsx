@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isIOS } from '../../platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 import { QBButtonAndroid } from './QBButtonAndroid';
 import { QBButtonIOS } from './QBButtonIOS';
 

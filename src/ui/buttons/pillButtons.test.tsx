@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
+import { phone } from '@/platform/phone/phone';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { themes } from '../theme/themes';
 import { DarkButton, LightBorderedButton, LightButton } from './PillButtons';

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, type ReactNode, useId, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isBrowser, selectByPlatform } from '../../platform/operatingSystem';
+import { isBrowser, selectByPlatform } from '@/platform/operatingSystem';
 import { styled, theme } from '../theme/styled';
 import { ElevationShadow } from './ElevationShadow';
 

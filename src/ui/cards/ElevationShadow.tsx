@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { isAndroid, isBrowser } from '../../platform/operatingSystem';
+import { isAndroid, isBrowser } from '@/platform/operatingSystem';
 import { styled, theme } from '../theme/styled';
 
 /** The shadow that Android casts by itself from a card's elevation, for browsers, which don't. */

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { Touchable } from '../accessibility/Touchable';
 import { styled, theme } from '../theme/styled';
 import { useColorsOnWhite } from '../theme/useColorsOnWhite';

@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { selectByPlatform } from '../../platform/operatingSystem';
+import { selectByPlatform } from '@/platform/operatingSystem';
 import { lineIcon } from '../icons/icon';
 import { styled, theme } from '../theme/styled';
 import { useTheme } from '../theme/ThemeProvider';

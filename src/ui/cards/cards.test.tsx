@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { phone } from '../../platform/phone/phone';
+import { phone } from '@/platform/phone/phone';
 import { FloatingActionButtonContainer } from '../buttons/FloatingActionButtonContainer';
 import { TextButton } from '../buttons/TextButton';
 import { ThemeProvider } from '../theme/ThemeProvider';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useRef } from 'react';
 import { type HostInstance, Text } from 'react-native';
-import { isIOS } from '../../platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 import { AccessibleView } from '../accessibility/AccessibleView';
 import { setAccessibilityFocus } from '../accessibility/setAccessibilityFocus';
 import { useTheme } from '../theme/ThemeProvider';

@@ -1,7 +1,7 @@
 import Settings from 'lucide-react-native/icons/settings';
 import { StyleSheet } from 'react-native';
-import { localize } from '../../localization/localize';
-import { useAppNavigation } from '../../services/navigation/useAppNavigation';
+import { localize } from '@/localization/localize';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { Touchable } from '../accessibility/Touchable';
 import { lineIcon } from '../icons/icon';
 import { useTheme } from '../theme/ThemeProvider';

@@ -1,5 +1,5 @@
-import { localize } from '../../localization/localize';
-import { isIOS } from '../../platform/operatingSystem';
+import { localize } from '@/localization/localize';
+import { isIOS } from '@/platform/operatingSystem';
 
 /** The height of a header below the status bar, at the usual text size. */
 export const HEIGHT = isIOS ? 44 : 56;

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
-import { localize } from '../../localization/localize';
-import { isBrowser, isIOS } from '../../platform/operatingSystem';
+import { localize } from '@/localization/localize';
+import { isBrowser, isIOS } from '@/platform/operatingSystem';
 import { useScreenReader } from '../accessibility/useScreenReader';
 import { getFontBasedScale } from '../text/getFontBasedScale';
 import { useTheme } from '../theme/ThemeProvider';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { IllustrationName } from '../../config/illustrationNames';
+import type { IllustrationName } from '@/config/illustrationNames';
 import { type Drawings, drawingsNow, loadDrawings } from './drawings';
 
 interface IllustrationProps {

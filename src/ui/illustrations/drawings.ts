@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { IllustrationName } from '../../config/illustrationNames';
+import type { IllustrationName } from '@/config/illustrationNames';
 
 export type Drawing = ComponentType<{ width: number; height: number }>;
 export type Drawings = Partial<Record<IllustrationName, Drawing>>;

@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
-import type { IllustrationName } from '../../config/illustrationNames';
+import type { IllustrationName } from '@/config/illustrationNames';
 import { Illustration } from './Illustration';
 import { homeLogos } from './logos/homeLogos';
 import { mobileLogos } from './logos/mobileLogos';

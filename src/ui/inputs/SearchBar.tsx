@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
-import { isIOS } from '../../platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 import { BackArrow } from '../buttons/BackArrow';
 import { CloseButton } from '../buttons/CloseButton';
 import { MagnifyingGlass } from '../icons/MagnifyingGlass';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { phone } from '../../platform/phone/phone';
+import { phone } from '@/platform/phone/phone';
 import type { FormFields } from './formFieldState';
 import { ImeiInput } from './imei/ImeiInput';
 import { ImeiSerialInput } from './imei/ImeiSerialInput';

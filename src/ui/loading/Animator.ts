@@ -1,5 +1,5 @@
 import { Animated, Easing } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 
 /** Turns something round and round. It always ends with a full turn, so the picture comes to rest where it began. */
 export class Animator {

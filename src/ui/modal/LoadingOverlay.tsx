@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { localize } from '../../localization/localize';
-import { isAndroid } from '../../platform/operatingSystem';
+import { localize } from '@/localization/localize';
+import { isAndroid } from '@/platform/operatingSystem';
 import { announceForAccessibility } from '../accessibility/announcements';
 import { useTheme } from '../theme/ThemeProvider';
 import { ModalOverlay } from './ModalOverlay';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 
 interface OutsideAreaProps {
   onPress?: () => void;

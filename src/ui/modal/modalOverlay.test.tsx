@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
+import { phone } from '@/platform/phone/phone';
 import { LoadingOverlay } from './LoadingOverlay';
 import { ModalOverlay } from './ModalOverlay';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { hardwareBack } from '../../platform/hardwareBack';
+import { hardwareBack } from '@/platform/hardwareBack';
 
 /** While something is open, the back button closes it; without `onDismiss` the press goes on to the screen. */
 export function useDismissByBack(isOpen: boolean, onDismiss?: () => void): void {

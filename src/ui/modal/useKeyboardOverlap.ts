@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent } from 'react-native';
-import { isIOS } from '../../platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 
 /** How much the keyboard covers of something that ends `bottom` points below the window's upper edge. */
 export function useKeyboardOverlap(bottom: number): number {

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
-import { isIOS } from '../../platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 
 type Drawn = RefObject<HostInstance | null>;
 

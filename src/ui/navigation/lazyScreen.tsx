@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { DarkButton } from '../buttons/PillButtons';
 import { Body } from '../text/typography';
 import { useTheme } from '../theme/ThemeProvider';

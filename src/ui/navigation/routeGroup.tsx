@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType, JSX } from 'react';
-import type { RouteName, RouteParams, ScreenProps } from '../../config/routes';
+import type { RouteName, RouteParams, ScreenProps } from '@/config/routes';
 import type { Preloadable } from './lazyScreen';
 
 type Options<Name extends RouteName> =

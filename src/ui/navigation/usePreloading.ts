@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { isBrowser } from '../../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 import type { RouteGroup } from './routeGroup';
 
 /** How long the screen in sight has the network for itself, in milliseconds. */

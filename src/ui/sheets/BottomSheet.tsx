@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 import { ModalWindow } from '../modal/ModalWindow';
 import { useDimensions } from '../modal/useDimensions';
 import { useDismissByBack } from '../modal/useDismissByBack';

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isAndroid, isBrowser } from '../../platform/operatingSystem';
+import { isAndroid, isBrowser } from '@/platform/operatingSystem';
 import { insets } from '../modal/insets';
 import { OutsideArea } from '../modal/OutsideArea';
 import { useDimensions } from '../modal/useDimensions';

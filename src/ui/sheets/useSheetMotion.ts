@@ -7,7 +7,7 @@ import {
   PanResponder,
   type PanResponderGestureState,
 } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 import { heightAfterDrag } from './restingHeight';
 
 export const handleHeight = 24;

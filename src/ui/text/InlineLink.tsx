@@ -1,5 +1,5 @@
 import { Text, type TextProps } from 'react-native';
-import { isBrowser } from '../../platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 
 interface InlineLinkProps extends TextProps {
   onPress?: () => void;

@@ -1,6 +1,6 @@
 import { type ComponentType, useMemo } from 'react';
 import type { TextProps } from 'react-native';
-import { links } from '../../platform/links';
+import { links } from '@/platform/links';
 import { TouchableText } from './TouchableText';
 
 interface TouchableURLTextProps {

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { phone } from '../../platform/phone/phone';
+import { phone } from '@/platform/phone/phone';
 import { splitOnSubstring } from './splitOnSubstring';
 import { TouchableSubstring } from './TouchableSubstring';
 import { TouchableURLText } from './TouchableURLText';

@@ -1,4 +1,4 @@
-import { whitelabel } from '../../config/nativeTenantValues';
+import { whitelabel } from '@/config/nativeTenantValues';
 import { colorSchemeAtStart } from './colorTokens';
 
 /** Whether dark colours show. Only one tenant follows the device's colour scheme. */

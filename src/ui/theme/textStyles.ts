@@ -1,4 +1,4 @@
-import { isBrowser, selectByPlatform } from '../../platform/operatingSystem';
+import { isBrowser, selectByPlatform } from '@/platform/operatingSystem';
 
 const bold = '700';
 const semibold = '600';

@@ -1,4 +1,4 @@
-import { isIOS } from '../../platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 import { Colors, type ColorToken, type ColorTokens, inventoryThemeSubset, lightColors } from './colorTokens';
 import { tenantColors } from './tenantColors';
 import { textStyles } from './textStyles';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { selectByPlatform } from '../../platform/operatingSystem';
+import { selectByPlatform } from '@/platform/operatingSystem';
 import { BaseToast } from './BaseToast';
 import type { ToastData } from './toast';
 import { toastColors } from './toastColors';

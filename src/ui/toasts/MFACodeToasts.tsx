@@ -1,7 +1,7 @@
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import Send from 'lucide-react-native/icons/send';
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../localization/localize';
+import { localize } from '@/localization/localize';
 import { Callout } from '../text/typography';
 import { useTheme } from '../theme/ThemeProvider';
 import { BaseToast } from './BaseToast';

@@ -1,4 +1,4 @@
-import type { MfaVerificationCode } from '../../services/schemaEnums';
+import type { MfaVerificationCode } from '@/services/schemaEnums';
 import { SlidingToast } from './SlidingToast';
 import { drawToast } from './ToastHost';
 import { toasts } from './toasts';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Touchable } from '../../../ui/accessibility/Touchable';
-import type { IconComponent } from '../../../ui/icons/icon';
-import { Callout } from '../../../ui/text/typography';
-import { useTheme } from '../../../ui/theme/ThemeProvider';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import type { IconComponent } from '@/ui/icons/icon';
+import { Callout } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface ContactOptionTabProps {
   isSelected: boolean;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { MfaVerificationCode } from '../../../services/schemaEnums';
+import type { MfaVerificationCode } from '@/services/schemaEnums';
 import type { AuthFormProps } from '../authForm';
 import { findAccountHolder } from './findAccountHolder';
-import { Presenter } from './Presenter';
+import { Presenter } from './MFARegistrationPresenter';
 
 /** The first step to an account that needs a one-time code: a contact that the carrier knows. */
 export function MFARegistrationForm({ navigation }: AuthFormProps) {

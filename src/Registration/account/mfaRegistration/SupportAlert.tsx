@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { localize } from '../../../localization/localize';
-import { links } from '../../../platform/links';
-import { Alert } from '../../../ui/alerts/Alert';
-import { InlineLink } from '../../../ui/text/InlineLink';
-import { Body } from '../../../ui/text/typography';
-import { useTheme } from '../../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { links } from '@/platform/links';
+import { Alert } from '@/ui/alerts/Alert';
+import { InlineLink } from '@/ui/text/InlineLink';
+import { Body } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface SupportAlertProps {
   isVisible: boolean;

@@ -1,11 +1,11 @@
-import { localize } from '../../../localization/localize';
+import { localize } from '@/localization/localize';
 import {
   checkEmailRegistrationStatusForOkta,
   checkPhoneRegistrationStatusForOkta,
-} from '../../../services/account/accountChecks';
-import { parseAuthError } from '../../../services/account/authErrors';
-import { ErrorReason } from '../../../services/consent/errorReason';
-import type { MfaVerificationCode } from '../../../services/schemaEnums';
+} from '@/services/account/accountChecks';
+import { parseAuthError } from '@/services/account/authErrors';
+import { ErrorReason } from '@/services/consent/errorReason';
+import type { MfaVerificationCode } from '@/services/schemaEnums';
 import type { MfaContacts } from '../../codes/codeScreenParams';
 import { somethingWentWrong } from '../somethingWentWrong';
 import { retrieveMfaContactMethod } from './retrieveMfaContactMethod';

@@ -1,7 +1,7 @@
-import { gatewayError } from '../../../services/account/authErrors';
-import { getCarrier } from '../../../services/carrier';
-import { clientPromise } from '../../../services/client/client';
-import type { mfaContactInfoQuery } from '../../../services/graphql/generated';
+import { gatewayError } from '@/services/account/authErrors';
+import { getCarrier } from '@/services/carrier';
+import { clientPromise } from '@/services/client/client';
+import type { mfaContactInfoQuery } from '@/services/graphql/generated';
 import type { MfaContacts } from '../../codes/codeScreenParams';
 import { somethingWentWrong } from '../somethingWentWrong';
 import { mfaContactInfo } from './mfaContactInfo.graphql';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { parseAuthError } from '../../../services/account/authErrors';
-import { deprecatedSendMFACode, useAccountVerification } from '../../../services/account/oneTimeCodes';
-import { signInForOkta } from '../../../services/account/signInOkta';
-import { analytics } from '../../../services/analytics/analytics';
-import { getCarrier } from '../../../services/carrier';
-import { OneTimePasscodeSentEvent } from '../../../services/registration/registrationEvents';
+import { parseAuthError } from '@/services/account/authErrors';
+import { deprecatedSendMFACode, useAccountVerification } from '@/services/account/oneTimeCodes';
+import { signInForOkta } from '@/services/account/signInOkta';
+import { analytics } from '@/services/analytics/analytics';
+import { getCarrier } from '@/services/carrier';
+import { OneTimePasscodeSentEvent } from '@/services/registration/registrationEvents';
 import type { AuthFormProps } from '../authForm';
 import { somethingWentWrong } from '../somethingWentWrong';
 import { startPasswordReset } from '../startPasswordReset';
-import { Presenter } from './Presenter';
+import { Presenter } from './MFASignInPresenter';
 
 /** The first half of a sign-in with a one-time code: the password. The code screen does the rest. */
 export function MFASignInForm({ navigation }: AuthFormProps) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { DarkButton } from '../../../ui/buttons/PillButtons';
-import { TextButton } from '../../../ui/buttons/TextButton';
-import { RotationSegment } from '../../../ui/loading/RotationSegment';
-import { Body, Callout, Caption1 } from '../../../ui/text/typography';
-import { useTheme } from '../../../ui/theme/ThemeProvider';
-import { BottomView, Container, FlexContainer, Title } from '../../forms/RegistrationFormStyles';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { BottomView, Container, FlexContainer, Title } from '@/ui/forms/RegistrationFormStyles';
+import { RotationSegment } from '@/ui/loading/RotationSegment';
+import { Body, Callout, Caption1 } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { OneTimeCode } from './OneTimeCode';
 
 interface MFACodeFormProps {

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
-import { KeyboardBar } from '../../../ui/inputs/field/KeyboardBar';
+import { KeyboardBar } from '@/ui/inputs/field/KeyboardBar';
 
 interface OneTimeCodeProps {
   code: string;

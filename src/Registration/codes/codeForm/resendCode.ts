@@ -1,5 +1,5 @@
-import { sendMFACode } from '../../../services/account/oneTimeCodes';
-import { storePromise } from '../../../services/appStore';
+import { sendMFACode } from '@/services/account/oneTimeCodes';
+import { storePromise } from '@/services/appStore';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
 
 type Resent = { success: true } | { success: false; reason: string; hasReachedServer: boolean };

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { openWebUrl } from '../../../claims/openWebUrl';
-import type { ScreenProps } from '../../../config/routes';
-import { sendMFACode } from '../../../services/account/oneTimeCodes';
-import { analytics } from '../../../services/analytics/analytics';
-import type { AnalyticsEvent } from '../../../services/analytics/events';
-import { LegalType } from '../../../services/consent/consentTypes';
-import { legalTypeURL } from '../../../services/consent/legalDocuments';
-import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import type { ScreenProps } from '@/config/routes';
+import { sendMFACode } from '@/services/account/oneTimeCodes';
+import { analytics } from '@/services/analytics/analytics';
+import type { AnalyticsEvent } from '@/services/analytics/events';
+import { LegalType } from '@/services/consent/consentTypes';
+import { legalTypeURL } from '@/services/consent/legalDocuments';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { openWebUrl } from '@/ui/web/openWebUrl';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
 import { PrivacyNoticeTappedEvent, TermsOfServiceTappedEvent } from '../../welcome/welcomeEvents';
-import { Presenter } from './Presenter';
+import { Presenter } from './MFAOptionsPresenter';
 
 /** Asks the account holder where the one-time code should go, and has it sent. */
 export function MFAOptionsScreen({ route }: ScreenProps<'MFAOptionsScreen'>) {

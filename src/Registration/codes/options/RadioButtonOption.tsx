@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Touchable } from '../../../ui/accessibility/Touchable';
-import { RadioIcon } from '../../../ui/icons/radioIcons';
-import { Callout } from '../../../ui/text/typography';
-import { useTheme } from '../../../ui/theme/ThemeProvider';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { RadioIcon } from '@/ui/icons/radioIcons';
+import { Callout } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface RadioButtonOptionProps {
   isSelected: boolean;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import type { ScreenProps } from '../../../config/routes';
-import { localize } from '../../../localization/localize';
-import { parseAuthError } from '../../../services/account/authErrors';
-import { registerOkta } from '../../../services/account/registerOkta';
-import { useCarrier } from '../../../services/carrier';
-import { ErrorReason } from '../../../services/consent/errorReason';
-import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
-import { passwordHoldsEmail } from '../../../ui/inputs/password/PasswordHintText';
-import { validatePassword } from '../../../ui/inputs/password/passwordRules';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { parseAuthError } from '@/services/account/authErrors';
+import { registerOkta } from '@/services/account/registerOkta';
+import { useCarrier } from '@/services/carrier';
+import { ErrorReason } from '@/services/consent/errorReason';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { passwordHoldsEmail } from '@/ui/inputs/password/PasswordHintText';
+import { validatePassword } from '@/ui/inputs/password/passwordRules';
 import { endPendingSignUp } from '../../account/finishAuthentication';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
-import { Presenter } from './Presenter';
+import { Presenter } from './MFAPasswordPresenter';
 import { useWayBack } from './useWayBack';
 
 /** Creates the account of a customer whose contact is proved. */

@@ -1,7 +1,7 @@
 import { useNavigationState, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { RouteName } from '../../../config/routes';
-import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import type { RouteName } from '@/config/routes';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 
 /** A code and an address are taken once, so going back leads past them. */
 const passedSteps: readonly string[] = [

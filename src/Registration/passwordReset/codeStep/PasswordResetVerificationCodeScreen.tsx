@@ -1,20 +1,20 @@
 import { useState } from 'react';
-import type { ScreenProps } from '../../../config/routes';
-import { localize } from '../../../localization/localize';
-import { incrementOneTimeCodeAttempts, useAccountVerification } from '../../../services/account/oneTimeCodes';
-import { analytics } from '../../../services/analytics/analytics';
-import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { incrementOneTimeCodeAttempts, useAccountVerification } from '@/services/account/oneTimeCodes';
+import { analytics } from '@/services/analytics/analytics';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import {
   OneTimePasscodeSentEvent,
   OneTimePasscodeSubmittedEvent,
   OneTimePasscodeVerificationCompletedEvent,
   OneTimePasscodeVerificationFailedEvent,
-} from '../../../services/registration/registrationEvents';
+} from '@/services/registration/registrationEvents';
 import { SendCodeTapped, SendNewCodeTapped } from '../../account/passwordResetEvents';
 import { checkCode } from '../checkCode';
 import { anErrorOccurred } from '../failures';
 import { sendNewCode } from '../sendNewCode';
-import { Presenter } from './Presenter';
+import { Presenter } from './PasswordResetVerificationCodePresenter';
 
 const wrongCode = localize('LABEL')('Invalid code. Please try again.');
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import type { ScreenProps } from '../../../config/routes';
-import { gatewayError } from '../../../services/account/authErrors';
-import { useAccountVerification } from '../../../services/account/oneTimeCodes';
-import { analytics } from '../../../services/analytics/analytics';
-import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
-import { OneTimePasscodeSentEvent } from '../../../services/registration/registrationEvents';
+import type { ScreenProps } from '@/config/routes';
+import { gatewayError } from '@/services/account/authErrors';
+import { useAccountVerification } from '@/services/account/oneTimeCodes';
+import { analytics } from '@/services/analytics/analytics';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { OneTimePasscodeSentEvent } from '@/services/registration/registrationEvents';
 import { anErrorOccurred, explainFailure } from '../failures';
 import { startPasswordReset } from '../passwordReset';
-import { Presenter } from './Presenter';
+import { Presenter } from './PasswordResetEmailSubmissionPresenter';
 
 /** Sends a code to the e-mail address whose password is forgotten. */
 export function PasswordResetEmailSubmissionScreen({

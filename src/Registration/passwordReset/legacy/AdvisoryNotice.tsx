@@ -1,5 +1,5 @@
-import { useCarrier } from '../../../services/carrier';
-import { SubheadEmphasized } from '../../../ui/text/typography';
+import { useCarrier } from '@/services/carrier';
+import { SubheadEmphasized } from '@/ui/text/typography';
 
 /** What some carriers want to be known before a password changes. */
 export function AdvisoryNotice() {

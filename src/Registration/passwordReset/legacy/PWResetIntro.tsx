@@ -1,7 +1,7 @@
-import { localize } from '../../../localization/localize';
-import { analytics } from '../../../services/analytics/analytics';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import { makeFormScreen } from '@/ui/forms/makeFormScreen';
 import { SendPasswordResetCodeTapped } from '../../account/passwordResetEvents';
-import { makeFormScreen } from '../../forms/makeFormScreen';
 import { anErrorOccurred, explainFailure } from '../failures';
 import { startPasswordReset } from '../passwordReset';
 import { AdvisoryNotice } from './AdvisoryNotice';

@@ -1,9 +1,9 @@
-import { whiteLabelConfiguration } from '../../../config/whiteLabelConfiguration';
-import { localize } from '../../../localization/localize';
-import { systemAlert } from '../../../platform/systemAlert';
-import { analytics } from '../../../services/analytics/analytics';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
+import { analytics } from '@/services/analytics/analytics';
+import { makeFormScreen } from '@/ui/forms/makeFormScreen';
 import { SavePasswordTapped } from '../../account/passwordResetEvents';
-import { makeFormScreen } from '../../forms/makeFormScreen';
 import { anErrorOccurred, explainFailure, passwordsDiffer } from '../failures';
 import { resetPassword } from '../passwordReset';
 import { AdvisoryNotice } from './AdvisoryNotice';

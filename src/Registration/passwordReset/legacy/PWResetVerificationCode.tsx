@@ -1,7 +1,7 @@
-import { localize } from '../../../localization/localize';
-import { analytics } from '../../../services/analytics/analytics';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import { makeFormScreen } from '@/ui/forms/makeFormScreen';
 import { SendCodeTapped, SendNewCodeTapped } from '../../account/passwordResetEvents';
-import { makeFormScreen } from '../../forms/makeFormScreen';
 import { checkCode } from '../checkCode';
 import { anErrorOccurred } from '../failures';
 import { sendNewCode } from '../sendNewCode';

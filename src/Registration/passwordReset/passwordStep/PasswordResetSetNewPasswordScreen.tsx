@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import type { ScreenProps } from '../../../config/routes';
-import { localize } from '../../../localization/localize';
-import { systemAlert } from '../../../platform/systemAlert';
-import { analytics } from '../../../services/analytics/analytics';
-import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
-import { allValid } from '../../../ui/inputs/password/passwordRules';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
+import { analytics } from '@/services/analytics/analytics';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { allValid } from '@/ui/inputs/password/passwordRules';
 import { SavePasswordTapped } from '../../account/passwordResetEvents';
 import { explainFailure, passwordsDiffer } from '../failures';
 import { resetPassword } from '../passwordReset';
-import { Presenter } from './Presenter';
+import { Presenter } from './PasswordResetSetNewPasswordPresenter';
 
 const notReset = localize('LABEL')('Error resetting password');
 

@@ -1,9 +1,9 @@
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-import type { Drawing } from '../../../ui/illustrations/drawings';
-import { Phone } from '../../../ui/illustrations/pieces/devices';
-import { usePictureColors } from '../../../ui/illustrations/pieces/pictureColors';
-import { Scene, Sparkle } from '../../../ui/illustrations/pieces/Scene';
-import { TickBadge } from '../../../ui/illustrations/pieces/signs';
+import type { Drawing } from '@/ui/illustrations/drawings';
+import { Phone } from '@/ui/illustrations/pieces/devices';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
+import { Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { TickBadge } from '@/ui/illustrations/pieces/signs';
 import { DollarSign, NextStep } from './pieces';
 
 const checks = [36, 56, 76];

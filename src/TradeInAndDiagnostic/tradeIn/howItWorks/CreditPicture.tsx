@@ -1,10 +1,10 @@
 import { Ellipse, G, Path, Rect } from 'react-native-svg';
-import type { Drawing } from '../../../ui/illustrations/drawings';
-import { Phone } from '../../../ui/illustrations/pieces/devices';
-import { Person } from '../../../ui/illustrations/pieces/Person';
-import { usePictureColors } from '../../../ui/illustrations/pieces/pictureColors';
-import { Scene, Sparkle } from '../../../ui/illustrations/pieces/Scene';
-import { TickBadge } from '../../../ui/illustrations/pieces/signs';
+import type { Drawing } from '@/ui/illustrations/drawings';
+import { Phone } from '@/ui/illustrations/pieces/devices';
+import { Person } from '@/ui/illustrations/pieces/Person';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
+import { Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { TickBadge } from '@/ui/illustrations/pieces/signs';
 import { Coin, NextStep } from './pieces';
 
 const fingers = [102, 109.5, 117];

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { localize } from '../../../localization/localize';
-import { analytics } from '../../../services/analytics/analytics';
-import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { TradeInFlowStartedEvent, TradeInFlowStepCompletedEvent } from '../../tradeInEvents';
 import { AssessmentPicture } from './AssessmentPicture';
-import { Presenter } from './Presenter';
+import { Presenter } from './OnboardingHowToStepsPresenter';
 
 const title = localize('TITLE');
 const label = localize('LABEL');

@@ -1,10 +1,10 @@
-import { localize } from '../../../localization/localize';
-import { analytics } from '../../../services/analytics/analytics';
-import { ConsentFlow } from '../../../services/consent/consentTypes';
-import { useAppNavigation } from '../../../services/navigation/useAppNavigation';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import { ConsentFlow } from '@/services/consent/consentTypes';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { TradeInFlowStepCompletedEvent } from '../../tradeInEvents';
 import { CreditPicture } from './CreditPicture';
-import { Presenter } from './Presenter';
+import { Presenter } from './OnboardingHowToStepsPresenter';
 
 const title = localize('TITLE');
 const label = localize('LABEL');

@@ -1,5 +1,5 @@
 import { Circle, G, Path } from 'react-native-svg';
-import { usePictureColors } from '../../../ui/illustrations/pieces/pictureColors';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 
 interface PlaceProps {
   x: number;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { openWebUrl } from '../../../claims/openWebUrl';
-import { localize } from '../../../localization/localize';
-import { analytics } from '../../../services/analytics/analytics';
-import { Touchable } from '../../../ui/accessibility/Touchable';
-import { Body } from '../../../ui/text/typography';
-import { useTheme } from '../../../ui/theme/ThemeProvider';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { Body } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { openWebUrl } from '@/ui/web/openWebUrl';
 import { TradeInExternalLinkOpenedEvent } from '../../tradeInEvents';
 
 export function FaqLink({ url }: { url: string }) {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { whiteLabelConfiguration } from '../../../config/whiteLabelConfiguration';
-import { localize } from '../../../localization/localize';
-import { isIOS } from '../../../platform/operatingSystem';
-import { systemAlert } from '../../../platform/systemAlert';
-import { makeForm } from '../../../Registration/forms/makeForm';
-import { FlexContainer } from '../../../Registration/forms/RegistrationFormStyles';
-import { AccessibleView } from '../../../ui/accessibility/AccessibleView';
-import { Alert } from '../../../ui/alerts/Alert';
-import { HEIGHT } from '../../../ui/header/headerOptions';
-import { insets } from '../../../ui/modal/insets';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { isIOS } from '@/platform/operatingSystem';
+import { systemAlert } from '@/platform/systemAlert';
+import { AccessibleView } from '@/ui/accessibility/AccessibleView';
+import { Alert } from '@/ui/alerts/Alert';
+import { makeForm } from '@/ui/forms/makeForm';
+import { FlexContainer } from '@/ui/forms/RegistrationFormStyles';
+import { HEIGHT } from '@/ui/header/headerOptions';
+import { insets } from '@/ui/modal/insets';
 import { FaqLink } from './FaqLink';
 import { type RegistrationFailure, registerForTradeIn } from './registerForTradeIn';
 

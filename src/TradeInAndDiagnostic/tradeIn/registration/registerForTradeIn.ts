@@ -1,10 +1,10 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { errors, messageForError } from '../../../services/account/authErrors';
-import { analytics } from '../../../services/analytics/analytics';
-import { storePromise } from '../../../services/appStore';
-import { getCarrierId } from '../../../services/carrier';
-import { navigationActions } from '../../../services/navigation/navigationState';
-import { registerNewAppInstall } from '../../../services/registration/registerAppInstall';
+import { errors, messageForError } from '@/services/account/authErrors';
+import { analytics } from '@/services/analytics/analytics';
+import { storePromise } from '@/services/appStore';
+import { getCarrierId } from '@/services/carrier';
+import { navigationActions } from '@/services/navigation/navigationState';
+import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
 import { TradeInFlowStepCompletedEvent } from '../../tradeInEvents';
 
 export type RegistrationFailure = 'unavailable' | 'noConnection' | 'serverError';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { phone } from '../../../platform/phone/phone';
-import { openOnboarding, startOnboarding } from '../../../Registration/testing/openOnboarding';
-import { analytics } from '../../../services/analytics/analytics';
-import { storePromise } from '../../../services/appStore';
-import { unregister } from '../../../services/client/unregister';
+import { phone } from '@/platform/phone/phone';
+import { analytics } from '@/services/analytics/analytics';
+import { storePromise } from '@/services/appStore';
+import { unregister } from '@/services/client/unregister';
+import { openOnboarding, startOnboarding } from '@/testing/openOnboarding';
 
 const { servers, settled } = startOnboarding();
 const trackEvent = jest.spyOn(analytics, 'trackEvent');

@@ -1,5 +1,5 @@
 import { SetContextLink } from '@apollo/client/link/context';
-import { whiteLabelConfiguration } from '../../../config/whiteLabelConfiguration';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { storePromise } from '../../appStore';
 import { getAccessToken, tokenGeneration } from '../realmTokens';
 import { tokenToSend } from './refreshTokenStressTest';

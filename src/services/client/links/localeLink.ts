@@ -1,6 +1,6 @@
 import { SetContextLink } from '@apollo/client/link/context';
-import { localeIdentifier, preferredLanguages } from '../../../platform/deviceLocale';
-import { isIOS } from '../../../platform/operatingSystem';
+import { localeIdentifier, preferredLanguages } from '@/platform/deviceLocale';
+import { isIOS } from '@/platform/operatingSystem';
 
 const languages = isIOS && preferredLanguages?.length ? preferredLanguages : [localeIdentifier || '*'];
 

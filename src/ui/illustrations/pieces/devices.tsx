@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { operatingSystem } from '../../../platform/operatingSystem';
+import { operatingSystem } from '@/platform/operatingSystem';
 import { usePictureColors } from './pictureColors';
 
 export type PhoneSystem = typeof operatingSystem;

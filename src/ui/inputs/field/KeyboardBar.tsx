@@ -1,6 +1,6 @@
 import { Button, InputAccessoryView, Keyboard, StyleSheet, View } from 'react-native';
-import { localize } from '../../../localization/localize';
-import { isIOS } from '../../../platform/operatingSystem';
+import { localize } from '@/localization/localize';
+import { isIOS } from '@/platform/operatingSystem';
 import { useTheme } from '../../theme/ThemeProvider';
 
 const done = localize('BUTTON')('Done');

@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { localize } from '../../../localization/localize';
-import { isAndroid } from '../../../platform/operatingSystem';
+import { localize } from '@/localization/localize';
+import { isAndroid } from '@/platform/operatingSystem';
 import { useScreenReader } from '../../accessibility/useScreenReader';
 import { CloseButton } from '../../buttons/CloseButton';
 import { SubheadEmphasized } from '../../text/typography';

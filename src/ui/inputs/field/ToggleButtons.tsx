@@ -2,7 +2,7 @@ import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import Lock from 'lucide-react-native/icons/lock';
 import LockOpen from 'lucide-react-native/icons/lock-open';
-import { localize } from '../../../localization/localize';
+import { localize } from '@/localization/localize';
 import { Touchable } from '../../accessibility/Touchable';
 import { useTheme } from '../../theme/ThemeProvider';
 

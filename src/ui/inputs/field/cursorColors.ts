@@ -1,4 +1,4 @@
-import { isIOS } from '../../../platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 
 /** An iPhone has one colour for both and thins it where it marks text; Android would cover the text with it. */
 export const cursorColors = (color: string) =>

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import type { HostInstance } from 'react-native';
-import { isAndroid } from '../../../platform/operatingSystem';
+import { isAndroid } from '@/platform/operatingSystem';
 import { announceHintForAccessibility } from '../../accessibility/announcements';
 import { setAccessibilityFocus } from '../../accessibility/setAccessibilityFocus';
 

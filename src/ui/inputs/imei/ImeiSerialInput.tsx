@@ -1,4 +1,4 @@
-import { localize } from '../../../localization/localize';
+import { localize } from '@/localization/localize';
 import { type GenericInputConfig, type GenericInputProps, genericInput } from '../genericInput';
 import { defaultValidation, formatImei, parseImei } from './imei';
 import { useEagerError } from './useEagerError';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { localize } from '../../../localization/localize';
+import { localize } from '@/localization/localize';
 import { BottomText } from '../field/BottomText';
 import { HelpLine } from '../field/HelpLine';
 import type { HintProps } from '../genericInput';

@@ -1,4 +1,4 @@
-import { localize } from '../../../localization/localize';
+import { localize } from '@/localization/localize';
 import { type GenericInputConfig, genericInput } from '../genericInput';
 import { PasswordHintText } from './PasswordHintText';
 import { allValid } from './passwordRules';

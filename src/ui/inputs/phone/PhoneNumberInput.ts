@@ -1,5 +1,5 @@
-import { localization } from '../../../localization/deviceLocalization';
-import { localize } from '../../../localization/localize';
+import { localization } from '@/localization/deviceLocalization';
+import { localize } from '@/localization/localize';
 import { genericInput } from '../genericInput';
 import { getPlaceholder, validatePhoneNumber } from './phoneNumber';
 

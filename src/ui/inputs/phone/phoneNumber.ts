@@ -1,6 +1,6 @@
-import type { WhiteLabelConfiguration } from '../../../config/tenantTypes';
-import { whiteLabelConfiguration } from '../../../config/whiteLabelConfiguration';
-import { localize } from '../../../localization/localize';
+import type { WhiteLabelConfiguration } from '@/config/tenantTypes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
 
 type PhoneNumberTenant = Pick<
   WhiteLabelConfiguration,

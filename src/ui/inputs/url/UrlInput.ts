@@ -1,4 +1,4 @@
-import { localize } from '../../../localization/localize';
+import { localize } from '@/localization/localize';
 import { genericInput } from '../genericInput';
 import { validateWebUrl } from './webUrl';
 

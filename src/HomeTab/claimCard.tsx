@@ -1,0 +1,42 @@
+import Hourglass from 'lucide-react-native/icons/hourglass';
+import type { ReactNode } from 'react';
+import { localize } from '@/localization/localize';
+import { InformationIcon } from '@/ui/icons/InformationIcon';
+import { lineIcon } from '@/ui/icons/icon';
+import type { ThemeRecord } from '@/ui/theme/themes';
+import { inProgressMessage } from './claimStatus/claimViewProps';
+import { type HomeClaim, isClosed } from './homeClaim';
+
+const label = localize('LABEL');
+const InProgressIcon = lineIcon(Hourglass);
+
+/** A card among the notifications of the home dashboard. */
+export interface ClaimCard {
+  surtitle: string;
+  title: string;
+  description: string;
+  contentStyle: 'dark';
+  icon: ReactNode;
+  onPress: () => void;
+}
+
+export function mapClaimToProps(
+  claim: HomeClaim,
+  theme: ThemeRecord,
+  onPress: (claim: HomeClaim) => void,
+): ClaimCard {
+  const { message, icon } = claimStatusContent(claim.status, theme);
+  return {
+    surtitle: `${label('CLAIM')} #${claim.incidentId}`,
+    title: message,
+    description: label('Tap here for more information.'),
+    contentStyle: 'dark',
+    icon,
+    onPress: () => onPress(claim),
+  };
+}
+
+export const claimStatusContent = (status: string, { colors }: ThemeRecord) =>
+  isClosed({ status })
+    ? { message: label('Your claim is closed.'), icon: <InformationIcon fill={colors.primary} /> }
+    : { message: inProgressMessage, icon: <InProgressIcon width={32} height={32} fill={colors.darkGray} /> };

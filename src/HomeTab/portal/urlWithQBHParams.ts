@@ -1,4 +1,0 @@
-import { appendingQueryParameter } from '../../claims/pages/appendingQueryParameter';
-
-/** Tells the portal that it is shown inside the app. */
-export const urlWithQBHParams = (url: string): string => appendingQueryParameter(url, 'isNative', 'true');

@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { localize } from '@/localization/localize';
+import type { MfaVerificationCode } from '@/services/schemaEnums';
+import { type ToastRequest, useToast } from '@/ui/toasts/toast';
+import { TechSupportBottomSheet, type TechSupportSheet } from '../../support/TechSupportBottomSheet';
+import type { MfaContacts } from '../codeScreenParams';
+import { MFACodeForm } from './MFACodeForm';
+import { useResendLimit } from './useResendLimit';
+
+export interface ResendOutcome {
+  /** Whether it was one of the two codes that a user can ask for. */
+  counts: boolean;
+  toast?: ToastRequest;
+}
+
+interface PresenterProps {
+  formTitle: string;
+  email?: string;
+  mfaType: MfaVerificationCode;
+  maskedContacts?: MfaContacts;
+  errorMessage?: string;
+  /** Answers with the toast of a right code. */
+  onPressPrimaryButton: (code: string) => Promise<ToastRequest | undefined>;
+  onPressSecondaryButton: () => Promise<ResendOutcome>;
+  onSubmitPartialCode: () => void;
+}
+
+const CODE_LENGTH = 6;
+
+export function Presenter({
+  formTitle,
+  email,
+  mfaType,
+  maskedContacts,
+  errorMessage,
+  onPressPrimaryButton,
+  onPressSecondaryButton,
+  onSubmitPartialCode,
+}: PresenterProps) {
+  const [code, setCode] = useState('');
+  const [isSubmitting, setSubmitting] = useState(false);
+  const [toastOffset, setToastOffset] = useState(0);
+  const support = useRef<TechSupportSheet>(null);
+  const { show } = useToast();
+  const resend = useResendLimit();
+
+  const showToast = (request: ToastRequest) =>
+    show({ ...request, data: { ...request.data, offSet: toastOffset } } as ToastRequest);
+
+  const submit = async () => {
+    if (code.length !== CODE_LENGTH) {
+      onSubmitPartialCode();
+      return;
+    }
+    setSubmitting(true);
+    const toast = await onPressPrimaryButton(code);
+    if (toast) showToast(toast);
+    else setCode('');
+    setSubmitting(false);
+  };
+
+  const sendAnother = async () => {
+    const { toast } = await resend.run(onPressSecondaryButton);
+    if (toast) showToast(toast);
+  };
+
+  const label = localize('LABEL');
+  const contact = mfaType === 'SMS' ? maskedContacts?.lineNumber : (maskedContacts?.email ?? email);
+  return (
+    <>
+      <MFACodeForm
+        testID="MFACodeForm"
+        formTitle={formTitle}
+        formPrompt={label('We’ve sent a one-time code to :\n{{contact}}', {
+          contact,
+          codeLength: String(CODE_LENGTH),
+        })}
+        codeLength={CODE_LENGTH}
+        code={code}
+        onCodeChange={setCode}
+        errorMessage={errorMessage}
+        primaryButtonText={localize('BUTTON')('Continue')}
+        onPressPrimaryButton={submit}
+        showPrimaryActivityIndicator={isSubmitting}
+        onPrimaryButtonLayout={({ height }) => setToastOffset(height)}
+        disableSecondaryButton={resend.isLocked}
+        showSecodaryActivityIndicator={resend.isBusy}
+        {...(resend.isUsedUp
+          ? {
+              secondaryActionPrompt: label('Still didn’t receive the code?'),
+              secondaryButtonText: label('Contact Technical Support'),
+              onPressSecondaryButton: () => support.current?.expand(),
+            }
+          : {
+              secondaryActionPrompt: label('Didn’t receive the code?'),
+              secondaryButtonText: localize('BUTTON')('Resend'),
+              onPressSecondaryButton: sendAnother,
+            })}
+      />
+      <TechSupportBottomSheet ref={support} />
+    </>
+  );
+}

@@ -1,9 +1,0 @@
-import { graphql } from '../../services/graphql/graphql';
-
-export const ExperimentGroupsQuery = graphql(`
-  query experimentGroups {
-    experimentGroups {
-      groupId
-    }
-  }
-`);

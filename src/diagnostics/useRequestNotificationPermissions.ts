@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { isAndroid } from '@/platform/operatingSystem';
+import { useAppSelector } from '@/services/appStore';
+
+/** Asks a registered user whether the app may show notices. An iPhone has asked while the user registered. */
+export function useRequestNotificationPermissions(): void {
+  const isRegistered = useAppSelector(({ registration }) => registration.registered);
+  useEffect(() => {
+    if (!isRegistered || !isAndroid) return;
+    import('./notices/notificationPermission')
+      .then(({ requestPermission }) => requestPermission())
+      .catch(() => undefined);
+  }, [isRegistered]);
+}

@@ -1,0 +1,33 @@
+import type { ApolloClient } from '@apollo/client';
+import { makeStore } from '@/app/store/store';
+import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { analytics } from '../analytics/analytics';
+import { provideClient } from '../client/client';
+import { refreshGroups } from './experimentGroups';
+import { experimentsActions } from './experiments';
+
+const gateway = jest.fn();
+provideClient({ query: gateway } as unknown as ApolloClient);
+
+test.each([
+  ['fewer groups', ['a', 'b'], ['a'], [], ['a', 'b']],
+  ['another group', ['a'], ['b'], ['b'], ['b']],
+  ['the first groups', [], ['a', 'b'], ['a', 'b'], ['a', 'b']],
+  ['a new group named twice', ['a'], ['c', 'c'], ['c', 'c'], ['c', 'c']],
+  ['no group', ['a'], [], [], ['a']],
+  ['no answer', ['a'], null, [], ['a']],
+])('%s', async (_, known, named, started, kept) => {
+  const store = await makeStore();
+  store.dispatch(experimentsActions.setExperimentGroups(known));
+  const trackEvent = jest.spyOn(analytics, 'trackEvent').mockImplementation(() => undefined);
+  gateway.mockResolvedValue({ data: { experimentGroups: named?.map((groupId) => ({ groupId })) ?? null } });
+
+  await refreshGroups(store.dispatch, store.getState());
+  expect(trackEvent.mock.calls).toEqual(
+    started.map((group) => [{ name: 'Experiment started', extras: { Which: group } }]),
+  );
+  expect(store.getState().experiments.groupIds).toEqual(kept);
+  expect(JSON.parse((await keyValueStore.getItem(storageKeys.experimentGroupIds)) ?? '')).toEqual(kept);
+  trackEvent.mockRestore();
+});

@@ -1,0 +1,64 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { analytics } from '../analytics/analytics';
+import type { AnalyticsEvent } from '../analytics/events';
+import type { AppStore } from '../appStore';
+import { clientPromise } from '../client/client';
+import type { AppState, Effect } from '../store/appState';
+import { experimentsActions } from './experiments';
+import { ExperimentGroupsQuery } from './experiments.graphql';
+
+export const ExperimentStarted = (groupId: string): AnalyticsEvent => ({
+  name: 'Experiment started',
+  extras: { Which: groupId },
+});
+
+/** The app starts with the groups that it knows; the gateway is asked in the background. */
+export async function initializeExperiments(store: AppStore): Promise<void> {
+  store.dispatch(experimentsActions.initializeExperimentGroups(await readGroups()));
+  const state = store.getState();
+  if (state.registration.registered) refreshInBackground(store.dispatch, state);
+}
+
+/** Groups that can't be read count as none: the gateway names them again. */
+async function readGroups(): Promise<string[]> {
+  try {
+    const groups: unknown = JSON.parse((await keyValueStore.getItem(storageKeys.experimentGroupIds)) ?? '[]');
+    return Array.isArray(groups) ? groups.filter((group) => typeof group === 'string') : [];
+  } catch {
+    return [];
+  }
+}
+
+const refreshInBackground = (dispatch: Dispatch, state: AppState) =>
+  refreshGroups(dispatch, state).catch(() => undefined);
+
+export async function refreshGroups(dispatch: Dispatch, { experiments }: AppState): Promise<void> {
+  const groups = await getExperimentGroups();
+  const started = groups?.filter((group) => !experiments.groupIds.includes(group)) ?? [];
+  for (const group of started) analytics.trackEvent(ExperimentStarted(group));
+  if (groups && started.length > 0) dispatch(experimentsActions.setExperimentGroups(groups));
+}
+
+export async function getExperimentGroups(): Promise<string[] | undefined> {
+  const client = await clientPromise;
+  const { data } = await client.query({
+    query: ExperimentGroupsQuery,
+    context: { realm: 'appInstall' },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.experimentGroups?.map(({ groupId }) => groupId);
+}
+
+export const onGroupsUpdated: Effect = async (_, action, { experiments }) => {
+  if (!experimentsActions.setExperimentGroups.match(action)) return;
+  await keyValueStore.setItem(storageKeys.experimentGroupIds, JSON.stringify(experiments.groupIds));
+  await analytics.updateProperties();
+};
+
+export const onAppInstallRegistered: Effect = async (dispatch, { type }, state) => {
+  if (type === 'REGISTRATION/REGISTER_APP_INSTALL') refreshInBackground(dispatch, state);
+};
+
+export const experimentsSideEffects = [onGroupsUpdated, onAppInstallRegistered];

@@ -1,0 +1,9 @@
+import { graphql } from '../graphql/graphql';
+
+export const ExperimentGroupsQuery = graphql(`
+  query experimentGroups {
+    experimentGroups {
+      groupId
+    }
+  }
+`);

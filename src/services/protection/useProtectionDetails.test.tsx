@@ -1,0 +1,60 @@
+import { renderHook } from '@testing-library/react-native';
+import { noFeatures } from '@/config/features/featureTypes';
+import { useFeatures } from '../features/features';
+import { type ProtectionInfo, useProtectionInfo } from './protectionInfo';
+import { useProtectionDetails } from './useProtectionDetails';
+
+jest.mock('../features/features', () => ({ useFeatures: jest.fn() }));
+jest.mock('../carrier', () => ({ useCarrier: () => ({}) }));
+jest.mock('./protectionInfo', () => ({ useProtectionInfo: jest.fn() }));
+
+const documents = {
+  coverageDocumentsUrl: 'https://x.example/documents',
+  coverageFaqsUrl: 'https://x.example/faq',
+};
+const policy = { __typename: 'StandardPolicy', deductibles: [{ type: 'SCREEN_DAMAGE' }] };
+const enrolled = { __typename: 'Enrolled', firstCoverageDate: '2024-03-01', policy };
+
+const answer = (enrollmentStatus: object | null) =>
+  jest.mocked(useProtectionInfo).mockReturnValue({
+    appInstall: { consumerDevice: { buildType: { friendlyModelName: 'Lumen 5' } } },
+    enrollmentStatus,
+  } as ProtectionInfo);
+const describeByDocuments = (staticPolicyFeature: typeof documents | null) =>
+  jest.mocked(useFeatures).mockReturnValue({ ...noFeatures, staticPolicyFeature });
+
+beforeEach(() => describeByDocuments(null));
+
+test.each([
+  ['nothing known', null, { policy: null, shouldShowCard: false }],
+  ['no plan', { __typename: 'NotEnrolled' }, { policy: null, shouldShowCard: false }],
+  ['a plan', enrolled, { policy, friendlyModelName: 'Lumen 5', shouldShowCard: true }],
+  ['a plan that hasn’t begun', { ...enrolled, firstCoverageDate: null }, { policy: null }],
+  ['a plan of another kind', { ...enrolled, policy: { __typename: 'PrPolicy' } }, { policy: null }],
+  [
+    'a plan without deductibles',
+    { ...enrolled, policy: { ...policy, deductibles: [] } },
+    { policy: { ...policy, deductibles: [] }, shouldShowCard: false },
+  ],
+])('%s', async (_, status, expected) => {
+  answer(status);
+  const { result } = await renderHook(useProtectionDetails);
+  expect(result.current).toMatchObject(expected);
+});
+
+test('a date without a time stays on its day', async () => {
+  answer(enrolled);
+  const { result } = await renderHook(useProtectionDetails);
+  expect(result.current.firstCoverageDate).toMatch(/^Fri Mar 01 2024 00:00:00 GMT/);
+});
+
+test('the first plan found stays, whatever is heard later', async () => {
+  describeByDocuments(documents);
+  const { result, rerender } = await renderHook(useProtectionDetails);
+  const found = { policy: documents, firstCoverageDate: null, friendlyModelName: null, shouldShowCard: true };
+  expect(result.current).toEqual(found);
+  describeByDocuments(null);
+  answer(enrolled);
+  await rerender({});
+  expect(result.current).toEqual(found);
+});

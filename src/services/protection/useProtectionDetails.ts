@@ -1,0 +1,61 @@
+import { parseISO } from 'date-fns/parseISO';
+import { useState } from 'react';
+import type { Features } from '@/config/features/featureTypes';
+import { useCarrier } from '../carrier';
+import { useFeatures } from '../features/features';
+import { type ProtectionInfo, type StandardPolicy, useProtectionInfo } from './protectionInfo';
+
+/** A plan that the feature set describes by its documents alone. */
+export interface StaticPolicy {
+  coverageDocumentsUrl: string;
+  coverageFaqsUrl: string;
+}
+
+export type ProtectionPolicy = StandardPolicy | StaticPolicy;
+
+interface HeldPolicy {
+  policy: ProtectionPolicy | null;
+  /** Date and time as a text in local time. */
+  firstCoverageDate: string | null;
+  friendlyModelName: string | null;
+}
+
+export interface ProtectionDetails extends HeldPolicy {
+  /** Enough is known of the plan to show it. */
+  shouldShowCard: boolean;
+}
+
+const nothing: HeldPolicy = { policy: null, firstCoverageDate: null, friendlyModelName: null };
+
+/** The plan that covers this phone. The first one found stays while the screen is open. */
+export function useProtectionDetails(): ProtectionDetails {
+  const { staticPolicyFeature } = useFeatures();
+  const info = useProtectionInfo(useCarrier().deductibleCopyId);
+  const [held, hold] = useState(nothing);
+  const found = held.policy ? held : findPolicy(staticPolicyFeature, info);
+  if (found !== held && found.policy) hold(found);
+  return { ...found, shouldShowCard: isWorthShowing(found) };
+}
+
+export const isStaticPolicy = (policy: ProtectionPolicy): policy is StaticPolicy =>
+  'coverageDocumentsUrl' in policy && policy.coverageDocumentsUrl != null && policy.coverageFaqsUrl != null;
+
+function findPolicy(staticPolicy: Features['staticPolicyFeature'], info: ProtectionInfo | null): HeldPolicy {
+  if (staticPolicy) {
+    const { coverageDocumentsUrl, coverageFaqsUrl } = staticPolicy;
+    return { ...nothing, policy: { coverageDocumentsUrl, coverageFaqsUrl } };
+  }
+  const status = info?.enrollmentStatus;
+  if (status?.__typename !== 'Enrolled' || !status.firstCoverageDate) return nothing;
+  if (status.policy?.__typename !== 'StandardPolicy' || !status.policy.deductibles) return nothing;
+  return {
+    policy: status.policy,
+    firstCoverageDate: parseISO(status.firstCoverageDate).toString(),
+    friendlyModelName: info?.appInstall?.consumerDevice?.buildType?.friendlyModelName ?? null,
+  };
+}
+
+function isWorthShowing({ policy, firstCoverageDate }: HeldPolicy): boolean {
+  if (!policy) return false;
+  return isStaticPolicy(policy) || Boolean(policy.deductibles?.length && firstCoverageDate);
+}

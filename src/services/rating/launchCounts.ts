@@ -1,0 +1,55 @@
+import { storageKeys } from '@/config/storageKeys';
+import { getValue, storeValue } from '../storage/storedValues';
+
+/** Settles when this launch is part of the monthly count. */
+let monthlyIncrement: Promise<void> = Promise.resolve();
+
+/** The first launch leaves the monthly count at 0, so a month's count is one behind its launches. */
+export function incrementAndSaveLaunchCounts(): void {
+  monthlyIncrement = increment(storageKeys.monthlyLaunchCount).then(ignore, ignore);
+  getTotalLaunchCount()
+    .then((count) => storeValue(storageKeys.totalLaunchCount, String(count + 1)))
+    .catch(ignore);
+}
+
+export async function getTotalLaunchCount(): Promise<number> {
+  return Number(await getValue(storageKeys.totalLaunchCount));
+}
+
+/** With this launch counted. */
+export async function getMonthlyLaunchCount(): Promise<number> {
+  await monthlyIncrement;
+  return Number(await getValue(storageKeys.monthlyLaunchCount));
+}
+
+/** The month of the last roll-over; January when there was none. */
+export async function getSavedMonth(): Promise<number> {
+  return Number(await getValue(storageKeys.currentMonth));
+}
+
+export const saveCurrentMonth = (): void => save(storageKeys.currentMonth, String(new Date().getMonth()));
+export const saveMonthlyLaunchCount = (count: string): void => save(storageKeys.monthlyLaunchCount, count);
+export const saveMonthlySpeedCheckCount = (count: string): void =>
+  save(storageKeys.monthlySpeedCheckCount, count);
+
+/** Counts a completed speed check; true from the month's third one on. */
+export async function isSpeedCheckEnabledForInAppRating(): Promise<boolean> {
+  try {
+    return (await increment(storageKeys.monthlySpeedCheckCount)) >= 3;
+  } catch {
+    return false;
+  }
+}
+
+async function increment(key: string): Promise<number> {
+  const stored = await getValue(key);
+  const count = stored ? Number(stored) + 1 : 0;
+  await storeValue(key, String(count));
+  return count;
+}
+
+const ignore = () => undefined;
+
+function save(key: string, value: string): void {
+  storeValue(key, value).catch(ignore);
+}

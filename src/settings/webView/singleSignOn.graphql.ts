@@ -1,9 +1,0 @@
-import { graphql } from '../../services/graphql/graphql';
-
-export const CREATE_SAML_ASSERTION = graphql(`
-  mutation createSamlAssertion($input: CreateSamlAssertionInput!) {
-    createSamlAssertion(input: $input) {
-      samlAssertion
-    }
-  }
-`);

@@ -1,0 +1,4 @@
+import { pretendToBe } from '@/platform/operatingSystem';
+
+// Imported before all else: much is decided by the system while modules load.
+pretendToBe('android');

@@ -1,0 +1,56 @@
+import {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  type TextProps,
+  View,
+} from 'react-native';
+import { isIOS } from '@/platform/operatingSystem';
+import { HEIGHT } from '../header/headerOptions';
+import { insets } from '../modal/insets';
+import { Body, Title2 } from '../text/typography';
+import { styled, theme } from '../theme/styled';
+import { keepFocus } from './keepFocus';
+
+/** The whole body of a screen; it stays above the keyboard. */
+export const Container = (props: KeyboardAvoidingViewProps) => (
+  <KeyboardAvoidingView
+    behavior={isIOS ? 'padding' : 'height'}
+    keyboardVerticalOffset={HEIGHT + insets.top}
+    {...props}
+    style={[styles.container, props.style]}
+  />
+);
+
+/** Scrolls the form when it is higher than the screen. */
+export const FlexContainer = ({ contentContainerStyle, ...props }: ScrollViewProps) => (
+  <ScrollView {...keepFocus} {...props} contentContainerStyle={[styles.content, contentContainerStyle]} />
+);
+
+export const Title = (props: TextProps) => (
+  <Title2 accessibilityRole="header" {...props} style={[styles.title, props.style]} />
+);
+
+export const Prompt = styled(Body, { marginBottom: 24 });
+
+const RedText = styled(Body, {
+  textAlign: 'center',
+  marginVertical: 8,
+  color: theme.colors.destructiveAction,
+});
+
+/** What went wrong; the screen reader says it at once. */
+export const ErrorText = (props: TextProps) =>
+  props.children ? <RedText accessibilityRole="alert" accessibilityLiveRegion="polite" {...props} /> : null;
+
+/** Holds the buttons, at the lower end of a `FlexContainer`. */
+export const BottomView = styled(View, { marginTop: 'auto', paddingTop: 16 });
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  // The pill at the end has a margin of its own.
+  content: { flexGrow: 1, padding: 24, paddingBottom: 12 + insets.bottom },
+  title: { marginBottom: 8 },
+});

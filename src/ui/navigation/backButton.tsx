@@ -1,0 +1,26 @@
+import { HeaderBackButton, type HeaderBackButtonProps } from '@react-navigation/elements';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { localize } from '@/localization/localize';
+import { isIOS } from '@/platform/operatingSystem';
+import { navigationRef } from '@/services/navigation/navigationRef';
+import { useTheme } from '../theme/ThemeProvider';
+
+const label = localize('BUTTON')('Back');
+
+function BackButton(look: HeaderBackButtonProps) {
+  const { headerTintColor } = useTheme().colors;
+  return (
+    <HeaderBackButton
+      {...look}
+      label={label}
+      displayMode={isIOS ? 'default' : 'minimal'}
+      tintColor={headerTintColor}
+      onPress={() => navigationRef.goBack()}
+    />
+  );
+}
+
+/** The first screen of a stack within a stack has no back button of its own. */
+export const backButton: NativeStackNavigationOptions = {
+  headerLeft: (look) => <BackButton {...look} />,
+};

@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RouteParams } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { WebView, type WebViewHandle, type WebViewMessageEvent } from '@/platform/WebView';
+import { DarkButton } from '../buttons/PillButtons';
+import { LoadingSpinner } from '../loading/LoadingSpinner';
+import { ErrorView } from '../screen/ErrorView';
+import { useTheme } from '../theme/ThemeProvider';
+import { type ReportError, type SsoMethod, useSso } from './useSso';
+
+interface WebViewScreenProps {
+  route: { params: RouteParams['WebViewScreen'] };
+  ssoMethod?: SsoMethod;
+  /** What the page says to the app: outside input. */
+  onMessage?: (event: WebViewMessageEvent) => void;
+  onError?: ReportError;
+  /** False keeps the view on its page. */
+  onUrlLoading?: (url: string) => boolean;
+  applicationNameForUserAgent?: string;
+  incognito?: boolean;
+  isFullScreenVideoEnabled?: boolean;
+}
+
+/** A web page inside the app, such as a legal document, a claim or the customer portal. */
+export function WebViewScreen(props: WebViewScreenProps) {
+  const [tries, setTries] = useState(1);
+  const { uri } = props.route.params;
+  // Each try, and each address, begins with a new view and a new sign-on.
+  return <Page key={`${tries} ${uri}`} {...props} onRetry={() => setTries(tries + 1)} />;
+}
+
+/** A site that sends the user round in circles gets no more than these. */
+const mostScripts = 5;
+
+function Page({
+  route,
+  ssoMethod = 'none',
+  onMessage,
+  onError,
+  onUrlLoading = () => true,
+  applicationNameForUserAgent,
+  incognito = false,
+  isFullScreenVideoEnabled = false,
+  onRetry,
+}: WebViewScreenProps & { onRetry: () => void }) {
+  const { uri } = route.params;
+  const { lightBackground, primary } = useTheme().colors;
+  const [state, setState] = useState<'Loading' | 'Loaded' | 'Error'>('Loading');
+  const view = useRef<WebViewHandle>(null);
+  const scripts = useRef(0);
+
+  const fail: ReportError = (description, code) => {
+    onError?.(description, code);
+    setState('Error');
+  };
+  const page = useSso(uri, ssoMethod, fail);
+
+  const onLoad = (url: string) => {
+    // The form that signs the user on has no address; the page that was asked for follows it.
+    if (url.startsWith('about:')) return;
+    setState('Loaded');
+    if (!page?.script || scripts.current >= mostScripts || !isSameSite(url, uri)) return;
+    scripts.current += 1;
+    view.current?.injectJavaScript(page.script);
+  };
+
+  if (state === 'Error') {
+    return (
+      <View style={[styles.screen, styles.failure]}>
+        <ErrorView message={localize('LABEL')('Please try again.')} />
+        <DarkButton title={localize('BUTTON')('Retry')} style={styles.retry} onPress={onRetry} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.screen, { backgroundColor: lightBackground }]}>
+      {page && (
+        <WebView
+          ref={view}
+          testID="web-view"
+          source={page.source}
+          style={{ backgroundColor: lightBackground }}
+          incognito={incognito}
+          allowsFullscreenVideo={isFullScreenVideoEnabled}
+          applicationNameForUserAgent={applicationNameForUserAgent}
+          onMessage={onMessage}
+          onShouldStartLoadWithRequest={({ url }) => onUrlLoading(url)}
+          onLoad={({ nativeEvent }) => onLoad(nativeEvent.url)}
+          onError={({ nativeEvent }) => fail(nativeEvent.description, nativeEvent.code)}
+        />
+      )}
+      {state === 'Loading' && (
+        <LoadingSpinner
+          rate={1000}
+          radius={90}
+          color={primary}
+          style={[styles.cover, { backgroundColor: lightBackground }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const isSameSite = (url: string, other: string) => new URL(url).origin === new URL(other).origin;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  failure: { alignItems: 'center', justifyContent: 'center' },
+  retry: { width: '80%' },
+  cover: { ...StyleSheet.absoluteFill, height: '100%' },
+});

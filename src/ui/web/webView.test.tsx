@@ -1,0 +1,81 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type Ref, useImperativeHandle } from 'react';
+import { View } from 'react-native';
+import type { WebViewHandle } from '@/platform/WebView';
+import { formatTokens } from './tokenStorage';
+import { WebViewScreen } from './WebViewScreen';
+
+const mockInject = jest.fn();
+const mockView = ({ ref, ...props }: { ref: Ref<Pick<WebViewHandle, 'injectJavaScript'>> }) => {
+  useImperativeHandle(ref, () => ({ injectJavaScript: mockInject }));
+  return <View {...props} />;
+};
+jest.mock('@/platform/WebView', () => ({
+  WebView: (props: Parameters<typeof mockView>[0]) => mockView(props),
+}));
+jest.mock('../loading/LoadingSpinner', () => ({ LoadingSpinner: () => null }));
+
+const tokenWith = (claims: object) => `e30.${btoa(JSON.stringify(claims))}.signature`;
+const accessClaims = { iss: 'https://id.example', exp: 7, scp: ['openid'], cid: 'app' };
+const idClaims = { iss: 'https://id.example', exp: 8, ver: 1 };
+jest.mock('@/services/okta', () => ({
+  refreshTokens: async () => undefined,
+  getAccessToken: async () => ({ access_token: tokenWith(accessClaims) }),
+  getIdToken: async () => ({ id_token: tokenWith(idClaims) }),
+}));
+
+const params = { uri: 'https://portal.example/account', hideLabel: true };
+const route = { params };
+const page = () => screen.findByTestId('web-view');
+
+test('a page that doesn’t load can be tried again', async () => {
+  const onError = jest.fn();
+  await render(<WebViewScreen route={route} onError={onError} />);
+  const failure = { url: params.uri, code: -1009, description: 'Offline' };
+  await fireEvent(await page(), 'error', { nativeEvent: failure });
+  expect(onError).toHaveBeenCalledWith('Offline', -1009);
+  expect(screen.getByText('Please try again.')).toBeOnTheScreen();
+  expect(screen.queryByTestId('web-view')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect((await page()).props.source).toEqual({ uri: params.uri });
+});
+
+test('only the site that was asked for gets the user’s tokens, and not for ever', async () => {
+  await render(<WebViewScreen route={route} ssoMethod="tokens" />);
+  const load = async (url: string) => fireEvent(await page(), 'load', { nativeEvent: { url } });
+  await load('https://portal.example.evil.example/');
+  expect(mockInject).not.toHaveBeenCalled();
+  for (let loads = 0; loads < 7; loads += 1) await load('https://portal.example/login');
+  expect(mockInject).toHaveBeenCalledTimes(5);
+
+  const setItem = jest.fn();
+  new Function('window', mockInject.mock.lastCall?.[0])({ localStorage: { setItem } });
+  const [key, stored] = setItem.mock.lastCall ?? [];
+  expect(key).toBe('okta-token-storage');
+  expect(JSON.parse(stored)).toEqual({
+    access_token: {
+      accessToken: tokenWith(accessClaims),
+      claims: accessClaims,
+      expiresAt: 7,
+      tokenType: 'Bearer',
+      scopes: ['openid'],
+      authorizeUrl: 'https://id.example/oauth2/v1/authorize',
+      userinfoUrl: 'https://id.example/oauth2/v1/userinfo',
+    },
+    id_token: {
+      idToken: tokenWith(idClaims),
+      claims: idClaims,
+      expiresAt: 8,
+      scopes: ['openid'],
+      authorizeUrl: 'https://id.example/oauth2/v1/authorize',
+      issuer: 'https://id.example',
+      clientId: 'app',
+    },
+  });
+});
+
+test('an issuer that is an authorisation server itself keeps its address', () => {
+  const issuer = 'https://id.example/oauth2/default';
+  const { access_token } = formatTokens(tokenWith({ ...accessClaims, iss: issuer }), tokenWith(idClaims));
+  expect(access_token.userinfoUrl).toBe(`${issuer}/v1/userinfo`);
+});
