@@ -1,4 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
+import { withInfoPlist } from 'expo/config-plugins';
+import { DYNAMIC_LINK_HOSTS } from './src/config/dynamicLinkHosts.ts';
 import { tenantIdentities } from './src/config/tenantIdentities.ts';
 import { brandColor } from './src/ui/theme/tenantColors.ts';
 
@@ -14,6 +16,38 @@ if (!identity) {
 const background = brandColor(tenant);
 const applicationId = `com.quenby.${tenant.toLowerCase()}`;
 
+const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
+if (!Number.isSafeInteger(buildNumber) || buildNumber < 1) {
+  throw new Error(`BUILD_NUMBER is a whole number from 1 on, not "${process.env.BUILD_NUMBER}"`);
+}
+
+const languages = ['en', 'de', 'es', 'es-ES', 'fr', 'it', 'ja', 'pt', 'zh'];
+
+/** Only the two editions that serve many carriers have links on the web. */
+const linkHost = DYNAMIC_LINK_HOSTS[['home', 'qb3'].indexOf(tenant)];
+
+// What the app asks for. A feature adds its own to these three.
+const androidPermissions = ['POST_NOTIFICATIONS'];
+/** By the names that react-native-permissions gives its handlers; the others answer "unavailable". */
+const iosPermissions = ['Notifications'];
+const usageTexts: Partial<Record<`NS${string}UsageDescription`, string>> = {};
+
+/** Libraries and the project's template would declare these; they stay out unless the app asks for them. */
+const broughtAlong = [
+  'CAMERA',
+  'DOWNLOAD_WITHOUT_NOTIFICATION',
+  'READ_EXTERNAL_STORAGE',
+  'READ_PHONE_STATE',
+  'RECORD_AUDIO',
+  'SYSTEM_ALERT_WINDOW',
+  'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
+  'WRITE_EXTERNAL_STORAGE',
+];
+
+const inFull = (permission: string) => `android.permission.${permission}`;
+const faceIDPermission = usageTexts.NSFaceIDUsageDescription ?? false;
+
 const config: ExpoConfig = {
   name: identity.whiteLabelName,
   slug: 'device-care',
@@ -24,20 +58,58 @@ const config: ExpoConfig = {
   icon: `./assets/icons/${tenant}.png`,
   android: {
     package: applicationId,
+    versionCode: buildNumber,
     // What is stored holds the user's e-mail address and phone number.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: background },
+    // Without the firm's own file the phone gets no push token.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    permissions: androidPermissions.map(inFull),
+    blockedPermissions: broughtAlong.filter((name) => !androidPermissions.includes(name)).map(inFull),
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [{ scheme: 'https', host: linkHost }],
+          },
+        ]
+      : [],
   },
-  ios: { bundleIdentifier: applicationId, supportsTablet: false },
+  ios: {
+    bundleIdentifier: applicationId,
+    buildNumber: String(buildNumber),
+    supportsTablet: false,
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
+    infoPlist: { ...usageTexts },
+  },
   web: { bundler: 'metro', output: 'single', favicon: `./assets/icons/${tenant}.png` },
   plugins: [
     ['expo-splash-screen', { backgroundColor: background, image: './assets/splash.png', imageWidth: 180 }],
-    'expo-localization',
-    'expo-secure-store',
+    ['expo-localization', { supportedLocales: languages }],
+    ['expo-secure-store', { faceIDPermission }],
+    ['expo-local-authentication', { faceIDPermission }],
+    [
+      'expo-image-picker',
+      {
+        // Without their usage texts this takes the camera and the microphone from Android too.
+        cameraPermission: usageTexts.NSCameraUsageDescription ?? false,
+        microphonePermission: usageTexts.NSMicrophoneUsageDescription ?? false,
+        photosPermission: usageTexts.NSPhotoLibraryUsageDescription ?? false,
+      },
+    ],
+    ['expo-notifications', { color: background, enableBackgroundRemoteNotifications: true }],
+    ['react-native-permissions', { iosPermissions }],
     'expo-web-browser',
   ],
   experiments: { chunking: { mode: 'granular' } },
   extra: { tenant },
 };
 
-export default config;
+/** The task manager asks for periodic runs in the background; the app wakes only for push messages. */
+export default withInfoPlist(config, (plist) => {
+  const modes = plist.modResults.UIBackgroundModes as string[] | undefined;
+  plist.modResults.UIBackgroundModes = modes?.filter((mode) => mode !== 'fetch');
+  return plist;
+});

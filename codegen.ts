@@ -1,22 +1,45 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
 
+/** The folders whose documents go to another server than the gateway, each with that server's folder in `backend/`. */
+const otherServers: Record<string, string> = {
+  // 'src/content': 'content',
+};
+
+const types = {
+  enumType: 'string-literal',
+  namingConvention: 'keep',
+  useTypeImports: true,
+  skipTypename: true,
+  defaultScalarType: 'unknown',
+  scalars: { ID: 'string', DateTime: 'string', Long: 'number' },
+  dedupeFragments: true,
+};
+
 const config: CodegenConfig = {
   silent: true,
+  ignoreNoDocuments: true,
   generates: {
-    'src/services/graphql/generated.ts': {
+    'src/config/gatewayTypes.ts': {
       schema: 'backend/schema/*.graphql',
-      documents: 'src/**/*.graphql.ts',
+      documents: ['src/**/*.graphql.ts', ...Object.keys(otherServers).map((folder) => `!${folder}/**`)],
       plugins: ['typescript-operations', './scripts/documentTypes.cjs'],
-      config: {
-        enumType: 'string-literal',
-        namingConvention: 'keep',
-        useTypeImports: true,
-        skipTypename: true,
-        defaultScalarType: 'unknown',
-        scalars: { ID: 'string', DateTime: 'string', Long: 'number' },
-        dedupeFragments: true,
-      },
+      config: types,
     },
+    'src/services/client/possibleTypes.ts': {
+      schema: 'backend/schema/*.graphql',
+      plugins: ['./scripts/possibleTypes.cjs'],
+    },
+    ...Object.fromEntries(
+      Object.entries(otherServers).map(([folder, server]) => [
+        `${folder}/generated.ts`,
+        {
+          schema: `backend/${server}/*.graphql`,
+          documents: `${folder}/**/*.graphql.ts`,
+          plugins: ['typescript-operations', './scripts/documentTypes.cjs'],
+          config: types,
+        },
+      ]),
+    ),
   },
   pluckConfig: {
     globalGqlIdentifierName: 'graphql',

@@ -19,9 +19,7 @@ const untranspiled = [
   '@testing-library/.*',
 ].join('|');
 
-module.exports = {
-  preset: 'jest-expo',
-  testTimeout: 30_000,
+const shared = {
   roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts'],
   // Its icons are modules of their own, which Jest can only load in their CommonJS form.
   moduleNameMapper: {
@@ -29,4 +27,34 @@ module.exports = {
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
   transformIgnorePatterns: [`node_modules/(?!(${untranspiled})(/|$))`],
+};
+
+/** `x.phone.test.ts` runs once for each system, on the facilities' phone side. */
+const phoneSideTests = '\\.phone\\.test\\.tsx?$';
+
+const simulated = {
+  ...shared,
+  displayName: 'simulated',
+  preset: 'jest-expo',
+  resolver: '<rootDir>/scripts/jestResolver.cjs',
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  testPathIgnorePatterns: ['/node_modules/', phoneSideTests],
+};
+
+const phoneSide = (system) => ({
+  ...shared,
+  displayName: system,
+  preset: `jest-expo/${system}`,
+  testMatch: ['**/*.phone.test.ts?(x)'],
+});
+
+module.exports = {
+  testTimeout: 30_000,
+  // A busy machine needs more than the usual half second to end a worker.
+  workerGracefulExitTimeout: 10_000,
+  reporters: [
+    '<rootDir>/scripts/quietReporter.cjs',
+    ['summary', { summaryThreshold: Number.MAX_SAFE_INTEGER }],
+  ],
+  projects: [simulated, phoneSide('android'), phoneSide('ios')],
 };

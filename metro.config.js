@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { forwardToBackend } = require('./scripts/forward.cjs');
+const { refuseSimulation } = require('./scripts/simulation.cjs');
 
 const config = getDefaultConfig(__dirname);
 const forward = forwardToBackend(Number(process.env.BACKEND_PORT ?? 4000));
@@ -14,6 +15,6 @@ const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && isAnimatedList(name)
     ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+    : refuseSimulation(context.resolveRequest(context, name, platform), context.originModulePath, platform);
 
 module.exports = config;

@@ -1,5 +1,7 @@
 // What the partner firms' installs may use. A feature that a set doesn't name is off.
 
+import { accountPageFeature, inventoryFeature, phoneInventoryFeature } from './inventory/features.ts';
+
 /** Makes the full address of an embedded page. */
 export type PageAddress = (path: string) => string;
 
@@ -42,7 +44,7 @@ const everywhere = (page: PageAddress): FeatureNodes => ({
     config: {
       quenbySupportApiKey: 'local-support',
       programName: 'Personal Support',
-      appointmentUrl: page('articles/appointment'),
+      appointmentUrl: page('appointments/book'),
     },
   },
 });
@@ -112,19 +114,7 @@ const home = (page: PageAddress): FeatureNodes => ({
     },
   },
   planCardsV1: { config: { sectionHeader: 'Your Plan', cards: planCards(page, 'VIEW_POLICY_NO_DIALOG') } },
-  deviceInventoryV2: {
-    config: {
-      type: 'NATIVE',
-      upsellUrl: page('articles/plans'),
-      catalogUrl: page('catalog'),
-      policies: [
-        { policyNumber: 'QH-771203', dealerId: 'QH01', masterCertificateNumber: null, policyType: 'HOME' },
-      ],
-      catalogApiKey: 'local-catalog',
-      catalogSource: 'content',
-      subFeatures: [{ type: 'FILE_A_CLAIM', url: page('portal/claims') }],
-    },
-  },
+  deviceInventoryV2: inventoryFeature(page, { type: 'NATIVE' }),
 });
 
 const subFeature = (type: string, url?: string) => ({ type, url });
@@ -197,28 +187,40 @@ export const featureSets: Record<string, FeatureSet> = {
       };
     },
   },
+  'home-inventory': {
+    name: 'Home care with an inventory',
+    nodes: (page) => ({ ...home(page), deviceInventoryV2: inventoryFeature(page) }),
+  },
+  'home-categories': {
+    name: 'Home care with an inventory by categories',
+    nodes(page) {
+      const { contentV1: _, ...rest } = home(page);
+      return { ...rest, deviceInventoryV2: inventoryFeature(page) };
+    },
+  },
   'home-account-page': {
     name: 'Home care with an account page',
     nodes(page) {
-      const { deviceInventoryV2: _, ...rest } = home(page);
-      return {
-        ...rest,
-        deviceInventoryV1: {
-          config: {
-            type: 'ACCOUNT_PAGE',
-            url: page('portal/account'),
-            contractIds: ['QH-771203'],
-            enableRefresh: true,
-            upsellUrl: page('articles/plans'),
-          },
-        },
-      };
+      const { deviceInventoryV2: _, contentV1: __, ...rest } = home(page);
+      return { ...rest, deviceInventoryV1: accountPageFeature(page, true) };
     },
+  },
+  'home-contract-unknown': {
+    name: 'Home care whose contract must be asked for',
+    nodes(page) {
+      const { deviceInventoryV2: _, contentV1: __, ...rest } = home(page);
+      return { ...rest, deviceInventoryV1: accountPageFeature(page, false) };
+    },
+  },
+  'home-without-plan': {
+    name: 'Home care without a plan',
+    nodes: (page) => ({ ...home(page), deviceInventoryV2: inventoryFeature(page, { policies: [] }) }),
   },
   'home-plus-mobile': {
     name: 'Home care with phones',
     nodes: (page) => ({
       ...home(page),
+      deviceInventoryV2: phoneInventoryFeature(page),
       qbhPlusMobileV1: {
         config: {
           eligible: true,

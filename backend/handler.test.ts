@@ -37,7 +37,7 @@ describe('tokens', () => {
     }
   });
 
-  test('expire, and a refresh token trades for a new pair once', async () => {
+  test('expire, and a refresh token trades for a new pair during a few seconds only', async () => {
     const phone = makePhone();
     const { install, refreshToken } = await phone.register('2025550181');
     const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6000);
@@ -46,7 +46,13 @@ describe('tokens', () => {
     const { result } = await phone.change('refreshToken', { refreshToken }, tokenPair);
     const { accessToken } = result.tokenResponse;
     expect(await codeOf(phone.ask(appInstall, {}, `Bearer ${accessToken}`))).toBeUndefined();
-    expect((await phone.change('refreshToken', { refreshToken }, tokenPair)).code).toBe('unauthorized');
+    const again = async (token: string) =>
+      (await phone.change('refreshToken', { refreshToken: token }, tokenPair)).code;
+    now.mockReturnValue(Date.now() + 6000);
+    expect(await again(refreshToken)).toBeUndefined();
+    now.mockReturnValue(Date.now() + 6000);
+    expect(await again(refreshToken)).toBe('unauthorized');
+    expect(await again(`${refreshToken}=`)).toBe('unauthorized');
     expect((await phone.change('refreshToken', { refreshToken: accessToken }, tokenPair)).code).toBe(
       'unauthorized',
     );
@@ -206,7 +212,9 @@ describe('accounts', () => {
       ).json();
     const next = await refresh(refresh_token);
     expect(next.access_token).toBeTruthy();
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11_000);
     expect((await refresh(refresh_token)).error).toBe('invalid_grant');
+    now.mockRestore();
     await phone.postForm('/oauth2/default/v1/revoke', { token: next.refresh_token });
     expect((await refresh(next.refresh_token)).error).toBe('invalid_grant');
   });
@@ -260,6 +268,10 @@ describe('one-time codes', () => {
     expect((await phone.change('updateCustomerInfo', { input }, 'success')).result).toEqual({
       success: true,
     });
+    const strangers = { ...input, email: 'hana@example.com' };
+    expect((await phone.change('updateCustomerInfo', { input: strangers }, 'success')).code).toBe(
+      'wrong_customer',
+    );
     const forged = { ...input, customerToken: `${customerToken}x` };
     expect((await phone.change('updateCustomerInfo', { input: forged }, 'success')).code).toBe(
       'customer_token_expired',
@@ -285,7 +297,8 @@ describe('one-time codes', () => {
     const reset = (code: string, newPassword: string) =>
       phone.change('resetPassword', { email, code, newPassword }, 'success');
     expect((await reset('555555', 'Quiet-Sea4!')).message).toBe('Code has expired');
-    expect((await reset('123456', seedPassword)).result).toEqual({ success: false });
+    expect((await reset('123456', seedPassword)).result).toEqual({ success: true });
+    await phone.change('startPasswordReset', { email, appBrandingKey: 'zqh' }, 'success');
     expect((await reset('123456', 'Quiet-Sea4!')).result).toEqual({ success: true });
     expect((await phone.signInAtProvider(`GENQB__${email}`, seedPassword)).error).toBe('invalid_grant');
     expect((await phone.signInAtProvider(`GENQB__${email}`, 'Quiet-Sea4!')).access_token).toBeTruthy();
@@ -326,15 +339,42 @@ test('the paperless choice of a number is kept', async () => {
 });
 
 describe('pages', () => {
+  async function withClaimsPages(phone: ReturnType<typeof makePhone>) {
+    const { install, result } = await phone.register('2025550100');
+    const query = '{ featureConfiguration { claimTrackingV1 { config { url } } } }';
+    const { data } = await phone.ask(query, {}, install);
+    return {
+      install,
+      id: result.appInstall.id,
+      pass: new URL(data.featureConfiguration.claimTrackingV1.config.url).search,
+    };
+  }
+
   test('a filed claim shows on the tracking page of the same install, as text', async () => {
     const phone = makePhone();
+    const [own, other] = [await withClaimsPages(phone), await withClaimsPages(phone)];
     const form = { problem: 'Cracked screen', date: '2026-12-24', details: '<script>alert(1)</script>' };
-    const filed = await (await phone.postForm('/pages/claims/file?install=a', form)).text();
+    const filed = await (await phone.postForm(`/pages/claims/file${own.pass}`, form)).text();
     expect(filed).toContain('takeSurvey');
-    const tracked = await (await phone.get('/pages/claims/track?install=a')).text();
-    expect(tracked).toContain('Cracked screen, 2026-12-24, &lt;script&gt;alert(1)');
+    const tracked = await (await phone.get(`/pages/claims/track${own.pass}`)).text();
+    expect(tracked).toContain('Cracked screen, Dec 24, 2026, &lt;script&gt;alert(1)');
     expect(tracked).not.toContain('<script>alert');
-    expect(await (await phone.get('/pages/claims/track?install=b')).text()).toContain('No claims yet');
+    expect(await (await phone.get(`/pages/claims/track${other.pass}`)).text()).toContain('No claims yet');
+  });
+
+  test('claims pages open for no name, no altered pass and no pass of a signed-out install', async () => {
+    const phone = makePhone();
+    const [own, other] = [await withClaimsPages(phone), await withClaimsPages(phone)];
+    await phone.change('signout', {}, 'success', own.install);
+    for (const proof of [
+      '?install=hana@example.com',
+      `?pass=${other.id}`,
+      own.pass.replace(own.id, other.id),
+      own.pass,
+    ]) {
+      expect([proof, (await phone.get(`/pages/claims/track${proof}`)).status]).toEqual([proof, 403]);
+      expect([proof, (await phone.postForm(`/pages/claims/file${proof}`, {})).status]).toEqual([proof, 403]);
+    }
   });
 
   test('the portal opens signed in, and the sign-on leads nowhere else', async () => {
@@ -388,7 +428,8 @@ test('input of any kind gets an answer', async () => {
       const { text } = await ask('/graphql', body);
       expect([body, JSON.parse(text).errors[0].extensions.code]).toEqual([body, 'unknown']);
     }
-    expect((await ask('/graphql', 'x'.repeat(1_000_001))).status).toBe(413);
+    expect((await ask('/graphql', 'x'.repeat(22 * 2 ** 20))).status).toBe(413);
+    expect((await ask('/health', 'x'.repeat(20 * 2 ** 20))).status).toBe(200);
     for (const path of ['/pages/%E0%A4%A', '/pages/constructor', '/pages/portal/constructor', '/nowhere']) {
       expect([path, (await ask(path)).status]).toEqual([path, 404]);
     }

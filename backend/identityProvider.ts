@@ -1,5 +1,5 @@
 import type { Account } from './core/accounts.ts';
-import type { Records } from './core/context.ts';
+import type { Server } from './core/context.ts';
 import { emailCaseOf } from './core/testValues.ts';
 import { isExpired } from './core/tokens.ts';
 import { formOf } from './pages/document.ts';
@@ -20,15 +20,16 @@ const refused = (error: string, description: string, status = 400) =>
   );
 
 /** An OpenID Connect provider with password sign-in, token refresh and revocation, below `/oauth2/default`. */
-export function makeIdentityProvider({ tokens, accounts }: Records) {
+export const identityProvider: Server = async ({ request, path, base, tokens, accounts }) => {
   function issue({ userName, email, id }: Account) {
-    const sign = (realm: string, lifetime: number, more = {}) =>
-      tokens.sign({ realm, sub: userName, ...more }, lifetime);
+    const lifetime = email === 'hurried@example.com' ? 3 : hour;
+    const sign = (realm: string, seconds: number, more = {}) =>
+      tokens.sign({ realm, sub: userName, ...more }, seconds);
     const body = {
       token_type: 'Bearer',
-      expires_in: hour,
+      expires_in: lifetime,
       scope: 'openid profile phone address email offline_access groups',
-      access_token: sign('identityProvider', hour),
+      access_token: sign('identityProvider', lifetime),
       id_token: sign('identity', hour, { email, uid: id }),
       refresh_token: sign('identityProviderRefresh', month),
     };
@@ -51,34 +52,32 @@ export function makeIdentityProvider({ tokens, accounts }: Records) {
     const isGood = claims?.realm === 'identityProviderRefresh' && !isExpired(claims);
     const account = isGood && accounts.find(claims.sub);
     if (!account) return refused('invalid_grant', 'The refresh token is invalid or expired.');
-    tokens.end(token);
+    tokens.useUp(token);
     return issue(account);
   }
 
-  return async (request: Request, path: string, address: URL): Promise<Response> => {
-    const issuer = new URL('oauth2/default', address).href;
-    if (path === 'default/.well-known/openid-configuration') {
-      return Response.json({
-        issuer,
-        token_endpoint: `${issuer}/v1/token`,
-        revocation_endpoint: `${issuer}/v1/revoke`,
-        grant_types_supported: ['password', 'refresh_token'],
-      });
-    }
-    if (request.method !== 'POST') return refused('invalid_request', 'Please post a form.', 405);
-    const form = await formOf(request);
-    if (path === 'default/v1/revoke') {
-      tokens.end(form.get('token') ?? '');
-      return new Response(null, { status: 200 });
-    }
-    if (path !== 'default/v1/token') return refused('invalid_request', 'There is no such address.', 404);
-    switch (form.get('grant_type')) {
-      case 'password':
-        return signIn(form.get('username') ?? '', form.get('password') ?? '');
-      case 'refresh_token':
-        return refresh(form.get('refresh_token') ?? '');
-      default:
-        return refused('unsupported_grant_type', 'Use "password" or "refresh_token".');
-    }
-  };
-}
+  const issuer = new URL('oauth2/default', base).href;
+  if (path === 'default/.well-known/openid-configuration') {
+    return Response.json({
+      issuer,
+      token_endpoint: `${issuer}/v1/token`,
+      revocation_endpoint: `${issuer}/v1/revoke`,
+      grant_types_supported: ['password', 'refresh_token'],
+    });
+  }
+  if (request.method !== 'POST') return refused('invalid_request', 'Please post a form.', 405);
+  const form = await formOf(request);
+  if (path === 'default/v1/revoke') {
+    tokens.end(form.get('token') ?? '');
+    return new Response(null, { status: 200 });
+  }
+  if (path !== 'default/v1/token') return refused('invalid_request', 'There is no such address.', 404);
+  switch (form.get('grant_type')) {
+    case 'password':
+      return signIn(form.get('username') ?? '', form.get('password') ?? '');
+    case 'refresh_token':
+      return refresh(form.get('refresh_token') ?? '');
+    default:
+      return refused('unsupported_grant_type', 'Use "password" or "refresh_token".');
+  }
+};

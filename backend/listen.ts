@@ -3,7 +3,8 @@ import type { AddressInfo } from 'node:net';
 
 type Handler = (request: Request) => Promise<Response>;
 
-const largestBody = 1_000_000;
+/** An upload of 20 MB, with room for the form around it. */
+const largestBody = 21 * 1024 * 1024;
 
 /** The body of a request, or null when it is too large. */
 async function bodyOf(message: IncomingMessage): Promise<Buffer | null> {

@@ -15,13 +15,22 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
+function pathOf(address: string): string | null {
+  try {
+    return normalize(decodeURIComponent(new URL(address, 'http://localhost').pathname));
+  } catch {
+    return null;
+  }
+}
+
 /** Serves a web build. Addresses that name no file get the page itself: the app knows its own addresses. */
 export async function serveBuild(folder: string, port: number, backendPort: number): Promise<Server> {
   const page = await readFile(join(folder, 'index.html'));
   const forward = forwardToBackend(backendPort);
   const server = createServer((request, response) =>
     forward(request, response, async () => {
-      const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname));
+      const path = pathOf(request.url ?? '/');
+      if (path === null) return response.writeHead(400).end('This address is malformed.');
       const file = join(folder, path);
       const type = types[extname(path)];
       const isFile =

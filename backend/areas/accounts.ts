@@ -102,7 +102,10 @@ export const accounts: Resolvers = {
       return register(input, context, emailCaseOf(account.email) === 'nouser' ? undefined : account);
     },
     updateCustomerInfo(_, { input: { input } }, { tokens, customers }) {
-      readCustomerToken(input.customerToken, tokens);
+      const holder = readCustomerToken(input.customerToken, tokens);
+      if (holder.email.toLowerCase() !== input.email.trim().toLowerCase()) {
+        throw refusal('wrong_customer', 'This sign-up is for another e-mail address. Please start again.');
+      }
       if (!/^\d{5}(-\d{4})?$/.test(input.address.zip.trim())) {
         throw refusal('invalid_address', 'Please check the ZIP code.');
       }

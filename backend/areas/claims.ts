@@ -1,6 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { Resolvers } from '../core/context.ts';
-import type { Customers } from '../core/customers.ts';
+import type { Records, Resolvers } from '../core/context.ts';
 import type { Claim as SeedClaim } from '../seed.ts';
 
 export interface Claim extends Omit<SeedClaim, 'updatedDaysAgo' | 'appointmentInDays'> {
@@ -25,10 +24,9 @@ export interface Claims {
   /** The claims of an account's e-mail address or of an install's id, the newest first. */
   of: (owner: string) => Claim[];
   file: (owner: string, details: string) => Claim;
-  resolvers: Resolvers;
 }
 
-export function makeClaims(customers: Customers): Claims {
+export function makeClaims({ customers }: Records): Claims {
   const all = new Map<string, Claim[]>();
 
   function of(owner: string): Claim[] {
@@ -51,15 +49,17 @@ export function makeClaims(customers: Customers): Claims {
       of(owner).unshift(claim);
       return claim;
     },
-    resolvers: {
-      User: {
-        claims: ({ email }: { email: string }) => of(email),
-        claimsLastUpdatedAt: ({ email }: { email: string }) =>
-          of(email)
-            .map((claim) => claim.lastUpdate)
-            .sort()
-            .at(-1) ?? null,
-      },
-    },
   };
 }
+
+export const claims: Resolvers = {
+  User: {
+    claims: ({ email }: { email: string }, _, { stateOf }) => stateOf(makeClaims).of(email),
+    claimsLastUpdatedAt: ({ email }: { email: string }, _, { stateOf }) =>
+      stateOf(makeClaims)
+        .of(email)
+        .map((claim) => claim.lastUpdate)
+        .sort()
+        .at(-1) ?? null,
+  },
+};

@@ -1,9 +1,12 @@
 import { requireInstall } from '../core/access.ts';
 import type { Context, Resolvers } from '../core/context.ts';
 import type { Install } from '../core/installs.ts';
+import { pageOfInstall } from '../core/pagePass.ts';
 import { lineCaseOf } from '../core/testValues.ts';
 import { type FeatureNodes, featureSets } from '../featureSets.ts';
 import { brandings } from '../seed.ts';
+import { withChosenServices } from './bundles.ts';
+import { withSupportCase } from './support.ts';
 
 /** What a test value of the phone number changes in the feature set. */
 function changesFor(install: Install): FeatureNodes {
@@ -14,6 +17,10 @@ function changesFor(install: Install): FeatureNodes {
           config: { thresholds: { monthlyAppLaunchCount: '1', averageSessionInSeconds: '10' } },
         },
       };
+    case 'bundleControl':
+      return { dynamicBundlingV1: { config: { experiment: false, rawData: '' } } };
+    case 'bundleRefused':
+    case 'backupLimitRefused':
     case 'bundleExperiment':
       return { dynamicBundlingV1: { config: { experiment: true, rawData: '' } } };
     default:
@@ -21,11 +28,12 @@ function changesFor(install: Install): FeatureNodes {
   }
 }
 
-function featuresOf(install: Install, { page }: Context) {
+function featuresOf(install: Install, context: Context) {
   const key = brandings[install.brandingKey]?.features ?? '';
-  const pageOfInstall = (path: string) =>
-    page(path.startsWith('claims/') ? `${path}?install=${encodeURIComponent(install.id)}` : path);
-  const nodes = { ...featureSets[key]?.nodes(pageOfInstall), ...changesFor(install) };
+  const page = (path: string) =>
+    /^(claims|appointments)\//.test(path) ? pageOfInstall(context, path, install) : context.page(path);
+  const ofPartner = { ...featureSets[key]?.nodes(page), ...changesFor(install) };
+  const nodes = withChosenServices(withSupportCase(ofPartner, install), install, context);
   return Object.fromEntries(
     Object.entries(nodes).map(([name, feature]) => [name, { id: `${install.id}-${name}`, ...feature }]),
   );

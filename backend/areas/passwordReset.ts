@@ -1,5 +1,4 @@
-import type { Accounts } from '../core/accounts.ts';
-import type { Resolvers } from '../core/context.ts';
+import type { Records, Resolvers } from '../core/context.ts';
 import { refusal } from '../core/refusals.ts';
 import { codes, emailCaseOf } from '../core/testValues.ts';
 
@@ -11,11 +10,10 @@ export interface PasswordReset {
   start: (email: string) => boolean;
   check: (email: string, code: string) => boolean;
   reset: (email: string, code: string, newPassword: string) => boolean;
-  resolvers: Resolvers;
 }
 
 /** New passwords by an e-mailed code. A new password holds for all of the person's accounts. */
-export function makePasswordReset(accounts: Accounts): PasswordReset {
+export function makePasswordReset({ accounts }: Records): PasswordReset {
   const started = new Set<string>();
   const keyOf = (email: string) => email.trim().toLowerCase();
 
@@ -40,22 +38,25 @@ export function makePasswordReset(accounts: Accounts): PasswordReset {
     if (code === codes.withExpiredToken) throw refusal('code_expired', 'Code has expired');
     if (code !== codes.right || !started.has(keyOf(email))) throw wrongCode();
     const owned = accounts.allByEmail(email);
-    if (owned.length === 0 || owned.some(({ password }) => password === newPassword)) return false;
+    if (owned.length === 0) return false;
     for (const account of owned) account.password = newPassword;
     started.delete(keyOf(email));
     return true;
   }
 
-  return {
-    start,
-    check,
-    reset,
-    resolvers: {
-      Mutation: {
-        startPasswordReset: (_, { input }) => ({ success: start(input.email) }),
-        checkPasswordResetCode: (_, { input }) => ({ success: check(input.email, input.code) }),
-        resetPassword: (_, { input }) => ({ success: reset(input.email, input.code, input.newPassword) }),
-      },
-    },
-  };
+  return { start, check, reset };
 }
+
+export const passwordReset: Resolvers = {
+  Mutation: {
+    startPasswordReset: (_, { input }, { stateOf }) => ({
+      success: stateOf(makePasswordReset).start(input.email),
+    }),
+    checkPasswordResetCode: (_, { input }, { stateOf }) => ({
+      success: stateOf(makePasswordReset).check(input.email, input.code),
+    }),
+    resetPassword: (_, { input }, { stateOf }) => ({
+      success: stateOf(makePasswordReset).reset(input.email, input.code, input.newPassword),
+    }),
+  },
+};

@@ -30,6 +30,12 @@ export const requireInstall = (context: Context) => installOf(context, 'appInsta
 /** The install when the request names one. A token that is no longer good is refused all the same. */
 export const optionalInstall = (context: Context) => (context.authorization ? requireInstall(context) : null);
 
+/** For what an install may do with or without a signed-in user. */
+export function requireInstallOrUser(context: Context): Install {
+  const claims = context.tokens.read(context.authorization?.split(' ')[1] ?? '') as { realm?: string } | null;
+  return installOf(context, claims?.realm === 'user' ? 'user' : 'appInstall');
+}
+
 export function requireAccount(context: Context) {
   const { account } = installOf(context, 'user');
   if (!account) throw unauthorized();

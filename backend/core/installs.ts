@@ -90,7 +90,14 @@ export function makeInstalls(tokens: Tokens, accounts: Accounts) {
       add({ id: randomUUID(), ...install }, account ?? null),
     /** The install that an access token of this realm stands for. */
     fromAccessToken: (token: string, realm: Realm) => read(token, realm, 'access').install,
-    /** A new pair for a refresh token, which is used up by it. */
+    /** Opens the install's own pages and nothing else. It stands in addresses, so it tells no more than the id. */
+    issuePass: ({ id }: Install) => `${id}.${tokens.seal(`pass ${id}`)}`,
+    fromPass(pass: string): Install | null {
+      const [id = '', seal = ''] = pass.split('.');
+      const install = tokens.isSealOf(`pass ${id}`, seal) ? all.get(id) : null;
+      return install && !install.signedOut ? install : null;
+    },
+    /** A new pair for a refresh token, which it uses up. */
     refresh(refreshToken: string) {
       if (refreshToken === earlierRefreshToken && !isEarlierInstallTaken) {
         isEarlierInstallTaken = true;
@@ -98,7 +105,7 @@ export function makeInstalls(tokens: Tokens, accounts: Accounts) {
       }
       const { install, claims } = read(refreshToken, null, 'refresh');
       if (lineCaseOf(install.lineNumber) === 'refreshRefused') throw unauthorized();
-      tokens.end(refreshToken);
+      tokens.useUp(refreshToken);
       return { install, realm: claims.realm };
     },
   };

@@ -1,6 +1,14 @@
 // Values that reach the rarer answers; the table in `README.md` tells what each one shows.
 
 export type LineCase =
+  | 'supportClosed'
+  | 'supportSilent'
+  | 'supportByTheClock'
+  | 'supportRefused'
+  | 'everySupportOption'
+  | 'bundleControl'
+  | 'bundleRefused'
+  | 'backupLimitRefused'
   | 'restricted'
   | 'shortTokens'
   | 'refreshRefused'
@@ -15,6 +23,14 @@ export type LineCase =
   | 'changesRefused';
 
 const lineCases: Record<string, LineCase> = {
+  '0130': 'supportClosed',
+  '0131': 'supportSilent',
+  '0132': 'supportByTheClock',
+  '0133': 'supportRefused',
+  '0134': 'everySupportOption',
+  '0135': 'bundleControl',
+  '0136': 'bundleRefused',
+  '0137': 'backupLimitRefused',
   '0180': 'restricted',
   '0181': 'shortTokens',
   '0182': 'refreshRefused',

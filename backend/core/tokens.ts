@@ -23,25 +23,41 @@ export interface Tokens {
   read(token: string): unknown;
   /** Makes a token worthless before its time. */
   end(token: string): void;
+  /** Ends a refresh token a few seconds from now: its answer may have been lost in a restart, or a second tab holds it. */
+  useUp(token: string): void;
+  /** Proof that a text comes from here; the same text always gets the same one. */
+  seal(text: string): string;
+  isSealOf(text: string, seal: string): boolean;
 }
+
+const secondsOfGrace = 10;
 
 /** JSON web tokens, signed with the given key. */
 export function makeTokens(key: string): Tokens {
-  const signatureOf = (text: string) => createHmac('sha256', key).update(text).digest();
-  const ended = new Set<string>();
+  const seal = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
+  /** Compares the texts: decoding would let many spellings pass for one token. */
+  function isSealOf(text: string, given: string): boolean {
+    const [theirs, ours] = [Buffer.from(given), Buffer.from(seal(text))];
+    return theirs.length === ours.length && timingSafeEqual(theirs, ours);
+  }
+  const endsAt = new Map<string, number>();
+  const endAt = (token: string, time: number) =>
+    void endsAt.set(token, Math.min(time, endsAt.get(token) ?? time));
   return {
-    end: (token) => ended.add(token),
+    seal,
+    isSealOf,
+    end: (token) => endAt(token, 0),
+    useUp: (token) => endAt(token, Date.now() + secondsOfGrace * 1000),
     sign(claims, lifetimeInSeconds, header = {}) {
       const stamp: Stamp = { jti: randomUUID(), exp: Math.floor(Date.now() / 1000) + lifetimeInSeconds };
       const text = `${encode({ alg: 'HS256', typ: 'JWT', ...header })}.${encode({ ...claims, ...stamp })}`;
-      return `${text}.${signatureOf(text).toString('base64url')}`;
+      return `${text}.${seal(text)}`;
     },
     read(token) {
       const [header, claims, signature, ...rest] = token.split('.');
-      if (!header || !claims || !signature || rest.length > 0 || ended.has(token)) return null;
-      const given = Buffer.from(signature, 'base64url');
-      const expected = signatureOf(`${header}.${claims}`);
-      return given.length === expected.length && timingSafeEqual(given, expected) ? decode(claims) : null;
+      if (!header || !claims || !signature || rest.length > 0) return null;
+      const isEnded = Date.now() >= (endsAt.get(token) ?? Infinity);
+      return !isEnded && isSealOf(`${header}.${claims}`, signature) ? decode(claims) : null;
     },
   };
 }

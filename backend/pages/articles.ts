@@ -90,11 +90,6 @@ const articles: Record<string, Article> = {
       'For phones, computers and smart homes',
     ],
   },
-  'articles/appointment': {
-    title: 'Book a session',
-    lead: 'Pick a time that suits you, and an expert calls you.',
-    points: ['Today, 4 PM to 6 PM', 'Tomorrow, 9 AM to 11 AM', 'Tomorrow, 1 PM to 3 PM'],
-  },
   'articles/stores': {
     title: 'Stores near you',
     lead: 'Bring your device along, no appointment needed.',

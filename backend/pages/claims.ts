@@ -1,5 +1,7 @@
-import type { Claim, Claims } from '../areas/claims.ts';
-import { document, formOf, messageButton } from './document.ts';
+import { type Claim, type Claims, makeClaims } from '../areas/claims.ts';
+import type { Context } from '../core/context.ts';
+import { installOfPage } from '../core/pagePass.ts';
+import { dateOf, document, formOf, messageButton, notYours } from './document.ts';
 import { type Html, html } from './html.ts';
 
 const problems = ['Cracked screen', 'Water damage', 'Stopped working', 'Lost or stolen'];
@@ -19,9 +21,10 @@ export const claimForm = html`<form method="post" class="card">
 export function fileClaim(form: URLSearchParams, owner: string, claims: Claims): Claim | null {
   const problem = form.get('problem') ?? '';
   const date = form.get('date') ?? '';
-  if (!problems.includes(problem) || !/^\d{4}-\d\d-\d\d$/.test(date)) return null;
+  if (!problems.includes(problem) || !/^\d{4}-\d\d-\d\d$/.test(date) || Number.isNaN(Date.parse(date)))
+    return null;
   const details = (form.get('details') ?? '').trim();
-  return claims.file(owner, [problem, date, details.slice(0, 500)].filter(Boolean).join(', '));
+  return claims.file(owner, [problem, dateOf(date), details.slice(0, 500)].filter(Boolean).join(', '));
 }
 
 const isClosed = (claim: Claim) => claim.status.toLowerCase() === 'closed';
@@ -31,7 +34,7 @@ export const claimCard = (claim: Claim, actions: Html | false = false) => html`<
   <p><span class="badge ${isClosed(claim) && 'done'}">${isClosed(claim) ? 'Closed' : 'In progress'}</span></p>
   <p>${claim.statusMessage}</p>
   <div class="row"><span>What</span><span>${claim.additionalDetails}</span></div>
-  <div class="row"><span>Last update</span><span>${new Date(claim.lastUpdate).toLocaleDateString('en-US')}</span></div>
+  <div class="row"><span>Last update</span><span>${dateOf(claim.lastUpdate)}</span></div>
   ${actions}
 </section>`;
 
@@ -39,7 +42,7 @@ const survey = ({ incidentId }: Claim, look?: string) =>
   messageButton('How did it go?', { action: 'takeSurvey', args: { claimNumber: incidentId } }, look);
 
 /** The claim-filing page that the app embeds. */
-export async function filePage(request: Request, owner: string, claims: Claims): Promise<Response> {
+async function filePage(request: Request, owner: string, claims: Claims): Promise<Response> {
   if (request.method !== 'POST') {
     return document(
       'File a claim',
@@ -55,7 +58,7 @@ export async function filePage(request: Request, owner: string, claims: Claims):
   }
   return document(
     'Claim received',
-    html`<h1>We have your claim</h1>
+    html`<h1 class="step">We have your claim</h1>
       <p class="lead">Keep this number: <strong>${claim.incidentId}</strong>. We'll tell you about every step.</p>
       ${claimCard(claim)}
       <div class="stack">${survey(claim)}${messageButton('Done', { action: 'exitClaims' }, 'plain')}</div>`,
@@ -63,7 +66,7 @@ export async function filePage(request: Request, owner: string, claims: Claims):
 }
 
 /** The claim-tracking page. It opens links through the app when the app says that it understands. */
-export function trackPage(address: URL, owner: string, claims: Claims): Response {
+function trackPage(address: URL, owner: string, claims: Claims): Response {
   const filed = claims.of(owner);
   const help = new URL('../articles/claims', address).href;
   const helpLink =
@@ -79,4 +82,14 @@ export function trackPage(address: URL, owner: string, claims: Claims): Response
     html`<h1>Your claims</h1><p class="lead">See how far we are, and what we need from you.</p>${body}
       <div class="stack">${helpLink}${messageButton('Done', { action: 'exitClaims' }, 'plain')}</div>`,
   );
+}
+
+export function claimsPage(context: Context, name: string) {
+  if (name !== 'file' && name !== 'track') return null;
+  const install = installOfPage(context);
+  if (!install) return notYours();
+  const claims = context.stateOf(makeClaims);
+  return name === 'file'
+    ? filePage(context.request, install.id, claims)
+    : trackPage(context.address, install.id, claims);
 }

@@ -1,4 +1,5 @@
-import type { PasswordReset } from '../areas/passwordReset.ts';
+import { makePasswordReset } from '../areas/passwordReset.ts';
+import type { Context } from '../core/context.ts';
 import { document, formOf, messageButton } from './document.ts';
 import { type Html, html } from './html.ts';
 
@@ -10,7 +11,7 @@ const hidden = (name: string, value: string) => html`<input type="hidden" name="
 const backToSignIn = messageButton('Back to sign-in', { action: 'goToSignIn' }, 'plain');
 
 const page = (title: string, lead: string, body: Html) =>
-  document(title, html`<h1>${title}</h1><p class="lead">${lead}</p>${body}${backToSignIn}`);
+  document(title, html`<h1 class="step">${title}</h1><p class="lead">${lead}</p>${body}${backToSignIn}`);
 
 const askForEmail = (error = '') =>
   page(
@@ -48,7 +49,7 @@ const askForPassword = (email: string, code: string, error = '') =>
 const done = () =>
   document(
     'Password changed',
-    html`<h1>Your password has been changed</h1><p class="lead">You can sign in with the new one now.</p>
+    html`<h1 class="step">Your password has been changed</h1><p class="lead">You can sign in with the new one now.</p>
       ${messageButton('Go to sign-in', { action: 'goToSignIn' })}`,
   );
 
@@ -62,7 +63,8 @@ function errorOf(step: () => boolean, fallback: string): string {
 }
 
 /** The identity provider's own reset page: three forms, each holding what the ones before it brought. */
-export async function forgotPasswordPage(request: Request, resets: PasswordReset): Promise<Response> {
+export async function forgotPasswordPage({ request, stateOf }: Context): Promise<Response> {
+  const resets = stateOf(makePasswordReset);
   if (request.method !== 'POST') return askForEmail();
   const sent = await formOf(request);
   const [email, code, password] = ['email', 'code', 'password'].map((name) => sent.get(name) ?? '');
@@ -75,6 +77,6 @@ export async function forgotPasswordPage(request: Request, resets: PasswordReset
     const error = errorOf(() => resets.check(email, code), 'This code is not right.');
     return error ? askForCode(email, error) : askForPassword(email, code);
   }
-  const error = errorOf(() => resets.reset(email, code, password), 'Please choose a password that is new.');
+  const error = errorOf(() => resets.reset(email, code, password), 'There is no account for this address.');
   return error ? askForPassword(email, code, error) : done();
 }

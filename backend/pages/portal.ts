@@ -1,5 +1,5 @@
-import type { Claims } from '../areas/claims.ts';
-import type { Records } from '../core/context.ts';
+import { type Claims, makeClaims } from '../areas/claims.ts';
+import type { Context, Records } from '../core/context.ts';
 import type { Customers } from '../core/customers.ts';
 import { lookUp } from '../core/lookUp.ts';
 import { isExpired } from '../core/tokens.ts';
@@ -22,7 +22,8 @@ function visitorOf(text: string | null | undefined, tokens: Records['tokens']): 
 }
 
 /** Takes a sign-on from the app and leads to the portal page that the app asked for. */
-export async function signOnToPortal(request: Request, base: URL, { tokens }: Records): Promise<Response> {
+export async function signOnToPortal({ request, base, tokens }: Context): Promise<Response | null> {
+  if (request.method !== 'POST') return null;
   const form = await formOf(request);
   const target = URL.parse(form.get('RelayState') ?? '');
   if (target?.origin !== base.origin) return new Response('The sign-on leads nowhere.', { status: 400 });
@@ -35,10 +36,17 @@ export async function signOnToPortal(request: Request, base: URL, { tokens }: Re
   return new Response(null, { status: 303, headers });
 }
 
+/** For the simulated phone, which can't remove a page's cookie itself. */
+export const endSessions = (): Response =>
+  new Response(null, {
+    status: 204,
+    headers: { 'set-cookie': `${cookieName}=; Path=/; Max-Age=0; HttpOnly` },
+  });
+
 const signedOut = () =>
   document(
     'Customer portal',
-    html`<h1>You are not signed in</h1><p class="lead">Please close this page and open it from the app again.</p>`,
+    html`<h1 class="step">You are not signed in</h1><p class="lead">Please close this page and open it from the app again.</p>`,
     new Html("post({ action: 'loginError', args: { message: 'The portal has no session.' } });"),
   );
 
@@ -78,10 +86,8 @@ async function claimsBody(request: Request, email: string, claims: Claims): Prom
 
 /** The home product's customer portal. */
 export async function portalPage(
-  request: Request,
+  { request, tokens, customers, stateOf }: Context,
   section: string,
-  { tokens, customers }: Records,
-  claims: Claims,
 ): Promise<Response | null> {
   const title = lookUp(titles, section);
   if (!title) return null;
@@ -91,7 +97,7 @@ export async function portalPage(
   const bodies = {
     account: () => accountBody(email, customers),
     services: () => servicesBody,
-    claims: () => claimsBody(request, email, claims),
+    claims: () => claimsBody(request, email, stateOf(makeClaims)),
   };
   const body = await bodies[section as keyof typeof bodies]();
   return document(title, html`<h1>${title}</h1>${tabs(section)}${body}`);

@@ -12,6 +12,12 @@ export interface HomeDeviceInventoryState {
   };
 }
 
+declare module '@/services/store/appState' {
+  interface AppState {
+    homeDeviceInventory: HomeDeviceInventoryState;
+  }
+}
+
 const initialState: HomeDeviceInventoryState = {
   userData: { showEnrolledDevices: false },
   enrolledDevice: { mobileDevices: [], gezUvozavDeviceStatus: 'LOADING' },

@@ -1,11 +1,12 @@
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import type { ReactNode } from 'react';
+import type { HomeClaim } from '@/config/routes/plan';
 import { localize } from '@/localization/localize';
 import { InformationIcon } from '@/ui/icons/InformationIcon';
 import { lineIcon } from '@/ui/icons/icon';
 import type { ThemeRecord } from '@/ui/theme/themes';
 import { inProgressMessage } from './claimStatus/claimViewProps';
-import { type HomeClaim, isClosed } from './homeClaim';
+import { isClosed } from './homeClaim';
 
 const label = localize('LABEL');
 const InProgressIcon = lineIcon(Hourglass);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { useAppInstall } from '@/services/account/useAppInstall';
+import { ignore } from '@/services/helpers/ignore';
 import { getBrandAndModel } from '@/services/registration/hardwareInfo';
 
 /** This phone, described as the devices of a home are. */
@@ -32,7 +33,7 @@ export function useSynthesizedDevice(): SynthesizedDevice {
 function useBrandAndModel() {
   const [hardware, setHardware] = useState(() => ({ brand: '', model: deviceInfo.getModel() }));
   useEffect(() => {
-    getBrandAndModel().then(setHardware, () => undefined);
+    getBrandAndModel().then(setHardware, ignore);
   }, []);
   return hardware;
 }

@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { FeatureLoading } from '@/services/features/useFeatureLoading';
 import { NotificationCard } from '@/ui/cards/NotificationCard';
 import { Container } from '@/ui/screen/Container';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import type { HomeDashboardContent } from './GetScreenContent';
 import { PlanCard } from './plan/PlanCard';
 import { Section } from './Section';
-import type { FeatureLoading } from './useFeatureLoading';
+import type { HomeDashboardContent } from './useScreenContent';
 
 interface DashboardViewProps extends HomeDashboardContent {
   loading: FeatureLoading;

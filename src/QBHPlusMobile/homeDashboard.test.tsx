@@ -1,28 +1,24 @@
+// @tenant home
+
 import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { type Features, noFeatures } from '@/config/features/featureTypes';
 import { storageKeys } from '@/config/storageKeys';
 import type { HomeDeviceInventoryState } from '@/HomeDeviceInventory/homeDeviceInventorySlice';
 import { phone } from '@/platform/phone/phone';
-import { analytics } from '@/services/analytics/analytics';
-import { useFeatures } from '@/services/features/features';
 import { getValue, storeValue } from '@/services/storage/storedValues';
+import { changeFeatures, draw, fireEvent, press, screen, tracked } from '@/testing/app';
 import { useLatestClaims } from './claims/useLatestClaims';
 import { DashboardView } from './DashboardView';
-import { GetScreenContent } from './GetScreenContent';
+import { GetScreenContent } from './useScreenContent';
 
-jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
 jest.mock('./claims/useLatestClaims', () => ({ useLatestClaims: jest.fn() }));
 
 const navigate = jest.fn();
 const claimAction = jest.fn();
-const trackEvent = jest.spyOn(analytics, 'trackEvent');
-const switchOn = (features: Partial<Features>) =>
-  jest.mocked(useFeatures).mockReturnValue({ ...noFeatures, ...features });
+const switchOn = (features: Partial<Features>) => changeFeatures({ ...noFeatures, ...features });
 
 beforeEach(() => {
-  phone.reset();
   switchOn({});
   jest.mocked(useLatestClaims).mockReturnValue([]);
   jest.clearAllMocks();
@@ -45,12 +41,12 @@ const Content = () => (
 async function openDashboard(enrolledDevice = loading) {
   const homeDeviceInventory = { userData: { showEnrolledDevices: true }, enrolledDevice };
   const store = configureStore({ reducer: () => ({ homeDeviceInventory }) });
-  await render(
+  await draw(
     <Provider store={store}>
       <Content />
     </Provider>,
+    { registered: true },
   );
-  await act(async () => {});
 }
 
 const claim = (incidentId: string, daysAgo: number) => ({
@@ -202,21 +198,13 @@ test.each<[type: string, label: string, which: string, opens: 'browser' | 'help'
   switchOn(planCards(null, type));
   await openDashboard();
   await fireEvent.press(screen.getByText(label));
-  expect(trackEvent.mock.calls).toEqual([
-    [{ name: 'Protection plan card tapped', extras: { Which: which } }],
-  ]);
+  expect(tracked()).toEqual([{ name: 'Protection plan card tapped', extras: { Which: which } }]);
   expect(navigate.mock.calls).toEqual(Array.isArray(opens) ? [opens] : []);
   expect(claimAction).toHaveBeenCalledTimes(opens === 'help' ? 1 : 0);
   expect(phone.showing).toEqual(
     opens === 'browser' ? expect.objectContaining({ kind: 'browser', url: page }) : undefined,
   );
 });
-
-/** Also waits until the dialog has faded in or out. */
-async function press(text: string) {
-  await fireEvent.press(screen.getByText(text));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-}
 
 test.each([
   ['Ok', 'Accepted'],
@@ -225,10 +213,10 @@ test.each([
   switchOn(planCards(null, 'VIEW_POLICY'));
   await openDashboard();
   await press('Manage My Account');
-  expect(trackEvent).not.toHaveBeenCalled();
+  expect(tracked()).toEqual([]);
   await press(button);
   const isAccepted = Result === 'Accepted';
-  expect(trackEvent.mock.calls.flat()).toEqual([
+  expect(tracked()).toEqual([
     { name: 'Open external link requested', extras: { Which: 'View policy', Result } },
     ...(isAccepted ? [{ name: 'Protection plan card tapped', extras: { Which: 'View policy' } }] : []),
   ]);
@@ -242,7 +230,7 @@ test('a disabled card does nothing', async () => {
   await openDashboard();
   await press('Manage My Account');
   await fireEvent.press(screen.getByText('File a Claim'));
-  expect(trackEvent).not.toHaveBeenCalled();
+  expect(tracked()).toEqual([]);
   expect(navigate).not.toHaveBeenCalled();
 });
 

@@ -1,7 +1,7 @@
 import { analytics } from '@/services/analytics/analytics';
 import type { StartedInstall } from '@/services/registration/sdkStarters';
-import { miskelConsent } from './paperless/miskelConsent';
-import { MiskelEconsentPersistance } from './paperless/miskelEconsentPersistance';
+import { miskelConsent } from './miskelConsent';
+import { MiskelEconsentPersistance } from './miskelEconsentPersistance';
 import {
   AuthorizedAccountHolderTappedEvent,
   UnAuthorizedAccountHolderTappedEvent,

@@ -7,6 +7,12 @@ export interface SundrelState {
   isSaving: boolean;
 }
 
+declare module '@/services/store/appState' {
+  interface AppState {
+    sundrel: SundrelState;
+  }
+}
+
 const initialState: SundrelState = { selectedCoverages: [], isSaving: false };
 
 export const sundrelSlice = createSlice({ name: 'coveragesCart', initialState, reducers: {} });

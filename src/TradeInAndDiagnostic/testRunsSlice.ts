@@ -7,6 +7,12 @@ export interface TestRunsState {
   testRuns: Record<DiagnosticGroup, unknown>;
 }
 
+declare module '@/services/store/appState' {
+  interface AppState {
+    testRuns: TestRunsState;
+  }
+}
+
 const initialState: TestRunsState = {
   testRuns: {
     Audio: undefined,

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { localize } from '@/localization/localize';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
+import { ignore } from '@/services/helpers/ignore';
 import { createOktaConfig } from '@/services/okta';
 import { incrementAndSaveLaunchCounts } from '@/services/rating/launchCounts';
 import { startSessionDurationCounter, triggerAppRating } from '@/services/rating/launchRating';
@@ -12,8 +13,6 @@ import { Pyramid } from './Pyramid';
 import { StartFailure } from './StartFailure';
 import { UIRoot } from './UIRoot';
 import { useSingletons } from './useSingletons';
-
-const ignore = () => undefined;
 
 export function App() {
   const history = useInAppPersistence();

@@ -1,12 +1,14 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { StatusBar, type StatusBarStyle, StyleSheet } from 'react-native';
 import { longName } from '@/config/nativeTenantValues';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useRequestNotificationPermissions } from '@/diagnostics/useRequestNotificationPermissions';
+import { showAppColors } from '@/platform/appColors';
 import { splashScreen } from '@/platform/splashScreen';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { Underlay } from '@/ui/portal/Portal';
+import { isDarkThemeEnable as isDark } from '@/ui/theme/isDarkThemeEnable';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { linkingOptions } from './navigation/linkingOptions';
 import { findInTabs } from './navigation/openInTab';
@@ -34,6 +36,10 @@ export function UIRoot() {
   );
   useRequestNotificationPermissions();
   useBackButton();
+  useEffect(
+    () => showAppColors({ brandColor: colors.primary, scheme: isDark() ? 'dark' : 'light' }),
+    [colors],
+  );
   return (
     <Underlay role="main" style={styles.app}>
       <AppStatusBar />

@@ -5,6 +5,7 @@ import { isIOS } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
 import { propogateNeededConsentInformationToNative } from '@/services/consent/consents';
+import { ignore } from '@/services/helpers/ignore';
 import { App } from './App';
 import { openIncomingLinks } from './navigation/openIncomingLinks';
 import { preloadTabs } from './navigation/preloadTabs';
@@ -12,7 +13,6 @@ import { preloadTabs } from './navigation/preloadTabs';
 /** Android tells late which link started the app. */
 const launchLinkDelay = isIOS ? 0 : 8000;
 
-const ignore = () => undefined;
 const openCampaigns = () =>
   import('./links/handleCampaignDeepLink')
     .then(({ handleCampaignDeepLink }) => handleCampaignDeepLink())

@@ -5,6 +5,12 @@ export interface BackupState {
   progressInPercent: number;
 }
 
+declare module '@/services/store/appState' {
+  interface AppState {
+    backup: BackupState;
+  }
+}
+
 export const initialState: BackupState = {
   currentState: 'ready',
   deltaState: 'checking',

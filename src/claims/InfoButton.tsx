@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { InformationIcon } from '@/ui/icons/InformationIcon';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -23,7 +24,7 @@ export function InfoButton() {
       style={styles.button}
       onPress={() => {
         analytics.trackEvent(FileAClaimContactUsEvent(url));
-        openWebUrl(url).catch(() => undefined);
+        openWebUrl(url).catch(ignore);
       }}
     >
       <InformationIcon fill={headerTintColor} />

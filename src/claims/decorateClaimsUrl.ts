@@ -1,10 +1,11 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { getCarrier } from '@/services/carrier';
+import { ignore } from '@/services/helpers/ignore';
 
 /** Tells Jandori's claims site that the visitor comes from the app; other carriers' addresses stay as they are. */
 export async function decorateClaimsUrl(url: string): Promise<string> {
-  const carrier = await getCarrier().catch(() => undefined);
+  const carrier = await getCarrier().catch(ignore);
   if (carrier?.appBrandingKey !== 'jandori') return url;
   const source = `${operatingSystem}-${deviceInfo.getVersion()}`;
   return addQuery(url, `utm_source=${source}&utm_medium=app-webview&utm_campaign=quenby-webview`);

@@ -1,7 +1,8 @@
 import type { ClaimFilingFeature } from '@/config/features/featureTypes';
+import { ClaimFilingV2ConfigIntegration as ClaimFilingIntegration } from '@/config/schemaEnums';
 import { analytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
-import { ClaimFilingV2ConfigIntegration as ClaimFilingIntegration } from '@/services/schemaEnums';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { VisitedFileAClaimFromLocation } from './claimEvents';
 import { isClaimFilingFeatureV2 } from './claimFilingFeature';
@@ -28,7 +29,5 @@ export function launchFileAClaim(
 
 /** Where no browser can be shown, the user stays on the screen. */
 export function openClaimsSite(url: string): void {
-  decorateClaimsUrl(url)
-    .then(openWebUrl)
-    .catch(() => undefined);
+  decorateClaimsUrl(url).then(openWebUrl).catch(ignore);
 }

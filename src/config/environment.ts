@@ -43,10 +43,7 @@ export const QB_HARDWARE_TESTS_API = process.env.EXPO_PUBLIC_QB_HARDWARE_TESTS_A
 /** No update prompt is shown, whatever the server says. */
 export const IGNORE_APP_UPDATE = process.env.EXPO_PUBLIC_IGNORE_APP_UPDATE === 'true';
 
-/** Links on these hosts, one for each edition, may name the user's carrier. */
-export const DYNAMIC_LINK_HOSTS: readonly string[] = (
-  process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOSTS ?? 'home.quenby.example,mobile.quenby.example'
-).split(',');
+export { DYNAMIC_LINK_HOSTS } from './dynamicLinkHosts';
 
 /** Shown as it is, and called, by users who can't log in. */
 export const TECH_SUPPORT_PHONE_NUMBER =
@@ -72,6 +69,26 @@ export const ELECTRONIC_CONSENT_URL =
 /** Shows the PDF whose address follows it; Android's in-app browser shows none itself. */
 export const DOCUMENT_VIEWER_URL =
   process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? `${servers}/pages/document-viewer?url=`;
+
+const addresses = [
+  SERVER_GATEWAY,
+  SDK_SERVER,
+  SERVER_CORE_1_API,
+  HOME_DEVICE_INVENTORY_API,
+  STATIC_ASSETS_BASE_URL,
+  RESET_PASSWORD_URL,
+  OKTA_DISCOVERY_URI,
+  OKTA_SAML_POST_URI,
+  WEB_PAGES_URL,
+  LEGAL_DOCUMENTS_URL,
+  PRIVACY_POLICY_URL,
+  ELECTRONIC_CONSENT_URL,
+  DOCUMENT_VIEWER_URL,
+];
+
+/** Only a development build may call servers without https from a phone, where the local ones don't exist. */
+export const lacksSecureServers = (): boolean =>
+  !isBrowser && !__DEV__ && addresses.some((address) => !/^https:\/\//i.test(address));
 
 const contentEnvironments = ['production', 'staging', 'local'] as const;
 

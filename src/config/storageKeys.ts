@@ -8,6 +8,8 @@ export const storageKeys = {
   appLoginComplete: 'app-login-complete',
   tradeUpExpiry: 'trade-up-expiry',
   // The registration
+  /** There while a registration is being ended. */
+  begunEnding: 'registration-ending',
   appInstallId: 'APP_INSTALL_ID',
   lineNumber: 'LINE_NUMBER',
   friendlyModelName: 'FRIENDLY_MODEL_NAME',

@@ -1,16 +1,18 @@
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { launchFileAClaim } from '@/claims/launchFileAClaim';
 import { ProtectionCardTapped } from '@/HomeTab/protectionEvents';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
+import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
+import { ErrorView } from '@/ui/screen/ErrorView';
 import { type AnimatedNumber, calcParallax } from '@/ui/screen/parallax';
 import { DeviceCard } from './cards/DeviceCard';
 import { DashboardCardType } from './dashboardCardType';
-import { onHandlePressEvent } from './onHandlePressEvent';
 import { useProtectionReportData } from './protectionReport/useProtectionReportData';
+import { useCardTapReports } from './useCardTapReports';
 import { useDashboardCardView } from './useDashboardCardView';
 
 const deviceHelp = {
@@ -27,8 +29,10 @@ interface DashboardCardStackProps {
 export function DashboardCardStack({ navigation, scrollPosition }: DashboardCardStackProps) {
   const analytics = useAnalytics();
   const { claimFilingFeature } = useFeatures();
+  const loading = useFeatureLoading();
+  const [isClaimWaiting, setClaimWaiting] = useState(false);
   const { shouldShowCard, firstCoverageDate, policy, friendlyModelName } = useProtectionDetails();
-  const report = onHandlePressEvent(analytics, claimFilingFeature, shouldShowCard);
+  const report = useCardTapReports(analytics, claimFilingFeature, shouldShowCard);
 
   const openPlan = () => {
     analytics.trackEvent(ProtectionCardTapped());
@@ -49,16 +53,32 @@ export function DashboardCardStack({ navigation, scrollPosition }: DashboardCard
     [DashboardCardType.SUNDREL]: () => navigation.navigate('ReviewSelections'),
   };
   const onPress = (type: DashboardCardType) => {
+    // Only the features tell whether the customer is enrolled.
+    const mustWait = type === DashboardCardType.FILE_CLAIM_CARD && loading.state === 'Loading';
+    setClaimWaiting(mustWait);
+    if (mustWait) return;
     open[type]?.();
     report(type);
   };
+
+  const endWaiting = useEffectEvent(() => {
+    if (loading.state === 'Loaded') onPress(DashboardCardType.FILE_CLAIM_CARD);
+    else setClaimWaiting(false);
+  });
+  useEffect(() => {
+    if (isClaimWaiting && loading.state !== 'Loading') endWaiting();
+  }, [isClaimWaiting, loading.state]);
 
   const cards = useDashboardCardView(useProtectionReportData(), onPress);
   const parallaxY = useMemo(() => calcParallax(scrollPosition, 500), [scrollPosition]);
   return (
     <>
       <DeviceCard {...deviceHelp} parallaxY={parallaxY} onPress={onPress} />
-      {cards.showFileClaimCard(parallaxY)}
+      {loading.state === 'Error' ? (
+        <ErrorView retryAction={loading.retry} />
+      ) : (
+        cards.showFileClaimCard(parallaxY)
+      )}
       {cards.showProtectionCard(parallaxY, firstCoverageDate)}
       {cards.showToolsOrProtectionReportCard(parallaxY)}
     </>

@@ -1,46 +1,32 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { Animated } from 'react-native';
-import { Provider } from 'react-redux';
 import { type Features, noFeatures } from '@/config/features/featureTypes';
 import { storageKeys } from '@/config/storageKeys';
-import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
-import { useFeatures } from '@/services/features/features';
 import { type ProtectionInfo, useProtectionInfo } from '@/services/protection/protectionInfo';
 import { storeValue } from '@/services/storage/storedValues';
+import { changeFeatures, changeTenant, draw, fireEvent, screen, tracked } from '@/testing/app';
 import { DashboardCardStack } from './DashboardCardStack';
 
-jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
 jest.mock('@/services/protection/protectionInfo', () => ({ useProtectionInfo: jest.fn() }));
 jest.mock('./benefits/enrolledBenefits', () => ({ getEnrolledBenefits: async () => ({ benefits: [] }) }));
 
-const switchOn = (features: Partial<Features>) =>
-  jest.mocked(useFeatures).mockReturnValue({ ...noFeatures, ...features });
+const switchOn = (features: Partial<Features>) => changeFeatures({ ...noFeatures, ...features });
 const plainTenant = { isProtectionFeatureEnabled: false, isEnrolledBenefitsEnabled: false };
 const navigate = jest.fn();
-const trackEvent = jest.spyOn(analytics, 'trackEvent');
 
 beforeEach(() => {
-  phone.reset();
-  Object.assign(whiteLabelConfiguration, plainTenant);
+  changeTenant(plainTenant);
   switchOn({});
   jest.mocked(useProtectionInfo).mockReturnValue(null);
   navigate.mockClear();
-  trackEvent.mockClear();
 });
-afterEach(() => jest.useRealTimers());
 
 async function openCards() {
-  const store = configureStore({ reducer: () => ({ registration: { registered: false } }) });
   const scrollPosition = new Animated.Value(0);
-  const cards = () => (
-    <Provider store={store}>
-      <DashboardCardStack navigation={{ navigate }} scrollPosition={scrollPosition} />
-    </Provider>
-  );
-  const { rerender } = await render(cards());
+  const cards = () => <DashboardCardStack navigation={{ navigate }} scrollPosition={scrollPosition} />;
+  const { rerender } = await draw(cards(), { registered: true });
   return () => rerender(cards());
 }
 
@@ -85,7 +71,7 @@ test.each<[Situation, string[]]>([
   [{ tenant: withBenefits, features: { ...wifiSecurity, ...report }, days: 30 }, [help, protectionReport]],
 ])('%j shows %j', async (situation, expected) => {
   phone.reset(situation.os);
-  Object.assign(whiteLabelConfiguration, situation.tenant);
+  changeTenant(situation.tenant ?? {});
   switchOn(situation.features ?? {});
   if (situation.days) {
     const start = Date.now() - situation.days * 24 * 3600 * 1000;
@@ -105,7 +91,7 @@ test('cards come and go with the feature set while the screen is open', async ()
   expect(shownCards()).toEqual([help]);
 });
 
-const sentEvents = () => trackEvent.mock.calls.map(([{ name }]) => name);
+const sentEvents = () => tracked().map(({ name }) => name);
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 const enrolled = {
@@ -118,7 +104,7 @@ const enrolled = {
 };
 
 test('for a phone without claims and plan, taps lead to what explains them', async () => {
-  Object.assign(whiteLabelConfiguration, withPlan);
+  changeTenant(withPlan);
   await openCards();
   for (const card of shownCards()) await tap(card);
   expect(navigate.mock.calls).toEqual([
@@ -136,7 +122,7 @@ test('for a phone without claims and plan, taps lead to what explains them', asy
 });
 
 test('every tap opens its screen, but is reported once in two seconds, each card for itself', async () => {
-  Object.assign(whiteLabelConfiguration, withPlan);
+  changeTenant(withPlan);
   switchOn({
     ...antivirus,
     claimFilingFeature: {
@@ -159,7 +145,7 @@ test('every tap opens its screen, but is reported once in two seconds, each card
   const claim = ['Visited file a claim', 'Enrolled file claim screen opened', 'File a claim card tapped'];
   expect(sentEvents()).toEqual([...claim, 'Visited file a claim']);
 
-  trackEvent.mockClear();
+  jest.mocked(analytics.trackEvent).mockClear();
   await tap('View Your Plan');
   await tap('View Your Plan');
   await tap('Discover Additional Tools');
@@ -176,7 +162,7 @@ test('every tap opens its screen, but is reported once in two seconds, each card
     'Tools card tapped',
   ]);
 
-  trackEvent.mockClear();
+  jest.mocked(analytics.trackEvent).mockClear();
   await act(async () => jest.advanceTimersByTime(2000));
   await tap('File a Claim');
   expect(sentEvents()).toEqual(claim);

@@ -1,9 +1,8 @@
 import { addNotificationOpenedListener } from '@/platform/localNotices';
 import { pushMessaging } from '@/platform/pushMessaging';
+import { ignore } from '@/services/helpers/ignore';
 import { firstScreenShown } from '@/services/navigation/firstScreenShown';
 import type { OpenedNotice } from './notices/openedNotice';
-
-const ignore = () => undefined;
 
 /** Most starts bring no message: what one needs is loaded when it comes. Nobody waits for it or hears of failures. */
 const handleWith = (name: 'onBackgroundMessageReceived' | 'openNotice') => async (message: OpenedNotice) => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useAppSelector } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
 
 /** Asks a registered user whether the app may show notices. An iPhone has asked while the user registered. */
 export function useRequestNotificationPermissions(): void {
@@ -9,6 +10,6 @@ export function useRequestNotificationPermissions(): void {
     if (!isRegistered || !isAndroid) return;
     import('./notices/notificationPermission')
       .then(({ requestPermission }) => requestPermission())
-      .catch(() => undefined);
+      .catch(ignore);
   }, [isRegistered]);
 }

@@ -1,38 +1,6 @@
-import { Linking } from 'react-native';
 import { deviceInfo } from './deviceInfo';
+import { IntentLauncher, type IntentOptions } from './intentLauncher';
 import { isAndroid } from './operatingSystem';
-import { isSimulated } from './phone/isSimulated';
-import { nativeModule } from './phone/nativeModule';
-import { openSettingsPage } from './phone/otherApps';
-import { standIn } from './phone/standIn';
-
-interface IntentOptions {
-  data?: string;
-  extra?: Record<string, string>;
-  flags?: number;
-}
-
-/** Starts an activity of the phone by its intent. */
-export interface IntentLauncherModule {
-  startActivity(request: { action: string } & IntentOptions): Promise<void>;
-}
-
-/** The simulated phone has one settings page, for all of them. */
-const simulated: IntentLauncherModule = standIn('IntentLauncher', { startActivity: openSettingsPage });
-
-const onPhone: IntentLauncherModule = {
-  startActivity: ({ action, data, extra = {} }) =>
-    // Only the page about this app takes data.
-    data
-      ? Linking.openSettings()
-      : Linking.sendIntent(
-          action,
-          Object.entries(extra).map(([key, value]) => ({ key, value })),
-        ),
-};
-
-export const IntentLauncher: IntentLauncherModule =
-  nativeModule<IntentLauncherModule>('IntentLauncher') ?? (isSimulated ? simulated : onPhone);
 
 /** A page that the phone doesn't have leaves the user where they are. An iPhone has none of them. */
 export function startActivity(action: string, options?: IntentOptions): void {

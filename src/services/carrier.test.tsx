@@ -1,9 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { makeStore } from '@/app/store/store';
 import { storageKeys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { drawHook, settled, waitFor } from '@/testing/app';
 import {
   getCarrier,
   getCarrierId,
@@ -11,8 +8,6 @@ import {
   setCarrierIdFromAppBrandingKey,
   useCarrier,
 } from './carrier';
-
-beforeEach(() => keyValueStore.clear());
 
 test('only carriers of the tenant are stored, and read', async () => {
   await setCarrierId('ulmora_mobile');
@@ -31,12 +26,10 @@ test('the gateway’s name for a carrier chooses it, and an unknown one chooses 
 });
 
 test('screens follow the choice from anywhere', async () => {
-  const store = await makeStore();
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = await renderHook(useCarrier, { wrapper });
+  const { result } = await drawHook(useCarrier);
   expect(result.current.displayName).toBe('Quenby');
-  await act(() => setCarrierId('ulmora_mobile'));
+  await settled(() => setCarrierId('ulmora_mobile'));
   expect(result.current.displayName).toBe('Ulmora Mobile');
-  await act(() => setCarrierId(null));
+  await settled(() => setCarrierId(null));
   expect(result.current.displayName).toBe('Quenby');
 });

@@ -4,6 +4,7 @@ import { storageKeys } from '@/config/storageKeys';
 import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useAppDispatch } from './appStore';
+import { ignore } from './helpers/ignore';
 import { getValue, storeValue } from './storage/storedValues';
 import { useAsyncStorage } from './storage/useAsyncStorage';
 
@@ -31,7 +32,7 @@ export async function setCarrierId(key: string | null): Promise<void> {
 
 /** Chooses the carrier that the gateway knows by this name, without making the caller wait. */
 export function setCarrierIdFromAppBrandingKey(appBrandingKey: string): void {
-  setCarrierId(carrierKeyOfBranding(carriers, appBrandingKey)).catch(() => undefined);
+  setCarrierId(carrierKeyOfBranding(carriers, appBrandingKey)).catch(ignore);
 }
 
 /** The selected carrier, for screens. */

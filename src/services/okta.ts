@@ -5,6 +5,7 @@ import {
   OKTA_REDIRECT_URI,
 } from '@/config/environment';
 import { type IdentityProviderEvents, identityProviderSdk as sdk } from '@/platform/identityProvider';
+import { ignore } from './helpers/ignore';
 
 /** Stands before every user name unless the carrier has a prefix of its own. */
 export const DEFAULT_PREFIX = 'QB__';
@@ -26,11 +27,19 @@ export const oktaConfig = {
 export async function createOktaConfig(): Promise<void> {
   const { clientId, redirectUri, endSessionRedirectUri, discoveryUri } = oktaConfig;
   if (!clientId || !redirectUri || !endSessionRedirectUri || !discoveryUri) return;
-  sdk.createConfig(oktaConfig).catch(() => undefined);
+  sdk.createConfig(oktaConfig).catch(ignore);
 }
 
-/** Fails with the provider's error; `onSignInSuccess` brings the access token. */
-export async function signIn({
+const SIGN_IN_TIME_LIMIT = 30_000;
+
+/** The newest sign-in; it names its user once it has succeeded. */
+let latest: { abandon(): void; isOver(): boolean; signedIn: Promise<string | undefined> } | undefined;
+
+/**
+ * Answers with the access token. Fails with the provider's error, when the provider stays silent, and when another
+ * sign-in begins: there is one at a time.
+ */
+export function signIn({
   username,
   password,
   prefix = DEFAULT_PREFIX,
@@ -38,8 +47,50 @@ export async function signIn({
   username: string;
   password: string;
   prefix?: string;
-}): Promise<void> {
-  await sdk.signIn({ username: `${prefix}${username}`, password });
+}): Promise<string> {
+  latest?.abandon();
+  const account = `${prefix}${username}`;
+  let state: 'asked' | 'accepted' | 'over' = 'asked';
+  let abandon: () => void = ignore;
+  const answer = new Promise<string>((resolve, reject) => {
+    let accessToken: string | undefined;
+    const end = () => {
+      state = 'over';
+      clearTimeout(limit);
+      subscription.remove();
+    };
+    // The event doesn't say whose it is, so it counts only once the SDK has accepted this very request.
+    const succeed = () => {
+      if (state !== 'accepted' || !accessToken) return;
+      end();
+      resolve(accessToken);
+    };
+    const fail = (error: unknown) => {
+      end();
+      reject(error);
+    };
+    abandon = () => fail(new Error('The sign-in was given up'));
+    const limit = setTimeout(abandon, SIGN_IN_TIME_LIMIT);
+    const subscription = onSignInSuccess((event) => {
+      accessToken = event.accessToken;
+      succeed();
+    });
+    sdk.signIn({ username: account, password }).then(() => {
+      if (state === 'over') return void dropLateTokens(account).catch(ignore);
+      state = 'accepted';
+      succeed();
+    }, fail);
+  });
+  latest = { abandon, isOver: () => state === 'over', signedIn: answer.then(() => account, ignore) };
+  return answer;
+}
+
+/** The SDK keeps the tokens of a sign-in that nobody waits for any more, also in place of another user's. */
+async function dropLateTokens(account: string): Promise<void> {
+  const newest = latest;
+  const signedInSince = newest?.isOver() ? undefined : await newest?.signedIn;
+  if (signedInSince || newest !== latest || (await newest?.signedIn) === account) return;
+  await sdk.clearTokens();
 }
 
 export const browserSignIn = () => sdk.signInWithBrowser();
@@ -63,7 +114,7 @@ export function refreshTokens(): ReturnType<typeof sdk.refreshTokens> {
 
 /** Also takes back the tokens of a refresh that is still under way. */
 export async function clearTokens(): Promise<void> {
-  refresh?.then(() => sdk.clearTokens()).catch(() => undefined);
+  refresh?.then(() => sdk.clearTokens()).catch(ignore);
   await sdk.clearTokens();
 }
 

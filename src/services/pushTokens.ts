@@ -1,12 +1,13 @@
+import { PushTokenService } from '@/config/schemaEnums';
 import { storageKeys } from '@/config/storageKeys';
 import { LegacyUpgradeInfo } from '@/platform/legacyUpgradeInfo';
 import { isAndroid } from '@/platform/operatingSystem';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { type AppStore, storePromise } from './appStore';
 import { clientPromise } from './client/client';
+import { ignore } from './helpers/ignore';
 import { UPDATE_PUSH_TOKEN_MUTATION } from './pushTokens.graphql';
 import type { RegistrationState } from './registration/registrationState';
-import { PushTokenService } from './schemaEnums';
 import { getValue, storeValue } from './storage/storedValues';
 
 export { PushTokenService };
@@ -22,7 +23,7 @@ export interface PlatformPushToken {
 }
 
 /** A phone without the push service has no token, and works without one. */
-const getFcmToken = async () => (await pushMessaging.getToken().catch(() => undefined)) || undefined;
+const getFcmToken = async () => (await pushMessaging.getToken().catch(ignore)) || undefined;
 const getApnsToken = async () => (await getValue(storageKeys.apnsPushToken)) || undefined;
 
 export async function getPushTokens(): Promise<PushTokens> {
@@ -32,7 +33,7 @@ export async function getPushTokens(): Promise<PushTokens> {
 
 /** iOS hands its token over only now and then, so the last one is kept. */
 export function saveApnsPushToken(token: string): void {
-  storeValue(storageKeys.apnsPushToken, token).catch(() => undefined);
+  storeValue(storageKeys.apnsPushToken, token).catch(ignore);
 }
 
 /** The token under which the gateway reaches this phone. */
@@ -47,7 +48,7 @@ export const uploadFCMToken = (token: string) => uploadToken(token, PushTokenSer
 /** Resolves once the upload has started; the registration state tells later whether the gateway took it. */
 export async function uploadToken(token: string, tokenType: PushTokenService): Promise<void> {
   const store = await storePromise;
-  sendToken(store, token, tokenType).catch(() => undefined);
+  sendToken(store, token, tokenType).catch(ignore);
 }
 
 async function sendToken(store: AppStore, token: string, tokenType: PushTokenService): Promise<void> {

@@ -1,58 +1,36 @@
-import '@/testing/onAndroid';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+// @system android
+
+import { act } from '@testing-library/react-native';
 import { configurations } from '@/config/configurations';
 import { storageKeys } from '@/config/storageKeys';
 import type { TenantKey } from '@/config/tenantIdentities';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { pretendToBe } from '@/platform/operatingSystem';
 import { phone } from '@/platform/phone/phone';
-import { ElectronicConsentStack } from '@/Registration/ElectronicConsentStack';
-import { miskelConsent } from '@/Registration/paperless/miskelConsent';
-import {
-  MiskelEconsentPersistance,
-  type PaperlessChoice,
-} from '@/Registration/paperless/miskelEconsentPersistance';
-import { setCarrierId } from '@/services/carrier';
-import { unregister } from '@/services/client/unregister';
-import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
+import { miskelConsent } from '@/Registration/miskelConsent';
+import { MiskelEconsentPersistance, type PaperlessChoice } from '@/Registration/miskelEconsentPersistance';
 import { storeValue } from '@/services/storage/storedValues';
-import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
-import { SettingsStack } from './SettingsStack';
-
-const { servers, press } = startServices();
-const settled = () => act(() => servers.idle());
-const tenant = { ...whiteLabelConfiguration };
+import {
+  changeTenant,
+  currentRoute,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  startApp,
+  waitFor,
+} from '@/testing/app';
 
 function become(configuration: object): void {
   for (const key of Object.keys(whiteLabelConfiguration))
     Reflect.deleteProperty(whiteLabelConfiguration, key);
-  Object.assign(whiteLabelConfiguration, configuration);
+  changeTenant(configuration);
 }
 
-async function register(carrier = 'default') {
-  await setCarrierId(carrier);
-  await act(async () => {
-    await registerNewAppInstall('2025550143', carrier);
-    await servers.idle();
-  });
-}
+const register = (carrier = 'default') => startApp({ registered: true, carrier });
 
-async function openSettings(params: { action?: string } = {}) {
-  await openRoute([...SettingsStack, ...ElectronicConsentStack], 'Settings', params);
-  await settled();
-}
-
-beforeEach(() => {
-  phone.reset('android');
-  servers.isReachable = true;
-});
-afterEach(async () => {
-  become(tenant);
-  await act(async () => {
-    await unregister();
-    await servers.idle();
-  });
-});
+const openSettings = (params: { action?: string } = {}) =>
+  openApp({ navigator: 'tabs', via: 'SettingsStackNavigator', route: 'Settings', params });
 
 const general = [
   'Account',
@@ -82,10 +60,9 @@ test.each<[TenantKey, string[]]>([
 test.each([
   ['lorvesk', 'android', true],
   ['lorvesk', 'ios', false],
-  ['arvolt', 'android', false],
+  ['Arvolt', 'android', false],
 ] as const)('with %s on %s the phone can be locked: %s', async (carrier, system, isShown) => {
-  await register(carrier);
-  pretendToBe(system);
+  await startApp({ registered: true, carrier, system });
   await openSettings();
   expect(screen.queryByRole('checkbox', { name: 'Device Lock' }) !== null).toBe(isShown);
 });
@@ -94,22 +71,19 @@ test('the device lock follows the rights that the system has given', async () =>
   await register('lorvesk');
   await openSettings();
   const box = () => screen.getByRole('checkbox', { name: 'Device Lock' });
-  await fireEvent.press(box());
-  await settled();
+  await press(box());
   expect(phone.facts.isDeviceAdmin).toBe(true);
   expect(box()).toBeChecked();
 
   phone.fail('QuenbyDiagnostics.removeDeviceAdminPermission', new Error('Refused'));
-  await fireEvent.press(box());
-  await settled();
+  await press(box());
   expect(box()).toBeChecked();
-  await fireEvent.press(box());
-  await settled();
+  await press(box());
   expect(box()).not.toBeChecked();
 });
 
 test('an iPhone is asked about notifications once, then its settings open', async () => {
-  pretendToBe('ios');
+  phone.reset('ios');
   await storeValue(storageKeys.notificationPermission, 'not_shown');
   await openSettings();
   await press('Notifications');
@@ -122,7 +96,7 @@ test('an iPhone is asked about notifications once, then its settings open', asyn
 describe('the paperless choice', () => {
   beforeEach(async () => {
     await register();
-    Object.assign(whiteLabelConfiguration, { isElectronicConsentEnabled: true });
+    changeTenant({ isElectronicConsentEnabled: true });
   });
   const choose = (level: string, consented: string) =>
     act(async () => {
@@ -153,16 +127,16 @@ describe('the paperless choice', () => {
     servers.isReachable = false;
     await press('Electronic Consent');
     await waitFor(() => expect(phone.showing).toMatchObject({ title: 'A Network Error Occurred' }));
-    expect(currentRoute()?.name).toBe('Settings');
+    expect(currentRoute().name).toBe('Settings');
   });
 });
 
 test('the back button goes back one screen at a time, also above the settings', async () => {
   await openSettings();
   await press('Account');
-  expect(currentRoute()?.name).toBe('AccountSettings');
-  await act(async () => phone.pressBack());
-  expect(currentRoute()?.name).toBe('Settings');
-  await act(async () => phone.pressBack());
-  expect(currentRoute()?.name).toBe('WelcomeScreen');
+  expect(currentRoute().name).toBe('AccountSettings');
+  await settled(phone.pressBack);
+  expect(currentRoute().name).toBe('Settings');
+  await settled(phone.pressBack);
+  expect(currentRoute().name).toBe('PostRegistrationScreen');
 });

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { analytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import type { AdvancedSettings } from './sections/AdvancedSection';
 import { type TechSupport, useRemoteSupport } from './sections/useRemoteSupport';
@@ -21,7 +22,7 @@ export function useAdvancedSettings({ navigation }: { navigation: AppNavigation 
               state: 'enabled',
               onPress() {
                 analytics.trackEvent(RemoteSupportSettingTappedEvent());
-                support.start().catch(() => undefined);
+                support.start().catch(ignore);
               },
             }
           : support,

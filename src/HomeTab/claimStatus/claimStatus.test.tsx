@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { HomeClaim } from '@/config/routes/plan';
 import { phone } from '@/platform/phone/phone';
 import { DefaultTheme } from '@/ui/theme/themes';
 import { mapClaimToProps } from '../claimCard';
-import type { HomeClaim } from '../homeClaim';
 import { formatDate } from './claimViewProps';
 import { HomeClaimDetailScreen } from './HomeClaimDetailScreen';
 

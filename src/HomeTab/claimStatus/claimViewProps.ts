@@ -1,8 +1,9 @@
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { parsePhoneNumber } from '@/config/features/parsers/phoneNumber';
+import type { HomeClaim } from '@/config/routes/plan';
 import { localize } from '@/localization/localize';
-import { type HomeClaim, isClosed } from '../homeClaim';
+import { isClosed } from '../homeClaim';
 
 const title = localize('TITLE');
 

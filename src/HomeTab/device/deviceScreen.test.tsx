@@ -1,27 +1,29 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { Animated } from 'react-native';
-import { Provider } from 'react-redux';
 import { type Features, noFeatures } from '@/config/features/featureTypes';
 import { phone } from '@/platform/phone/phone';
-import { analytics } from '@/services/analytics/analytics';
-import { useFeatures } from '@/services/features/features';
-import { navigationRef } from '@/services/navigation/navigationRef';
+import { getAppInstall } from '@/services/features/features';
 import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
 import { appRating } from '@/services/rating/appRating';
+import {
+  changeFeatures,
+  currentRoute,
+  draw,
+  goBack,
+  goTo,
+  press,
+  screen,
+  startApp,
+  tracked,
+  waitFor,
+} from '@/testing/app';
 import { CurrentDeviceScreen } from '../CurrentDeviceScreen';
 import { DeviceTabHeader } from './DeviceTabHeader';
 
 jest.mock('@/services/rating/appRating', () => ({ appRating: jest.fn().mockResolvedValue(undefined) }));
-jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
 jest.mock('@/services/protection/useProtectionDetails', () => ({
   useProtectionDetails: jest.fn(),
 }));
-
-const Stack = createNativeStackNavigator();
-const trackEvent = jest.spyOn(analytics, 'trackEvent');
 
 const claimsUrl = 'https://claims.example/file';
 const filing: Features['claimFilingFeature'] = { claimsUrl, integration: 'JKV', claimInformationUrl: null };
@@ -33,7 +35,7 @@ const tracking: Features['claimTrackingFeature'] = {
 const policy = { coverageDocumentsUrl: 'https://a.example', coverageFaqsUrl: 'https://b.example' };
 
 const switchOn = (features: Partial<Features>, hasPlan = false) => {
-  jest.mocked(useFeatures).mockReturnValue({ ...noFeatures, ...features });
+  changeFeatures({ ...noFeatures, ...features });
   jest.mocked(useProtectionDetails).mockReturnValue({
     policy: hasPlan ? policy : null,
     shouldShowCard: hasPlan,
@@ -42,34 +44,11 @@ const switchOn = (features: Partial<Features>, hasPlan = false) => {
   });
 };
 
-const open = (
-  Screen: () => React.ReactNode = CurrentDeviceScreen,
-  friendlyModelName: string | null = null,
-) => {
-  const registration = { registered: true, appInstall: { friendlyModelName } };
-  return render(
-    <Provider store={configureStore({ reducer: () => ({ registration }) })}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="CurrentDeviceScreen" component={Screen} />
-          {['ClaimsPrimer', 'ClaimTracking', 'ProtectionScreen'].map((name) => (
-            <Stack.Screen key={name} name={name}>
-              {() => null}
-            </Stack.Screen>
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-};
+const open = (element = <CurrentDeviceScreen />) => draw(element, { registered: true });
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const events = () => trackEvent.mock.calls.map(([{ name }]) => name);
+const events = () => tracked().map(({ name }) => name);
 
-beforeEach(() => {
-  phone.reset();
-  jest.clearAllMocks();
-});
+beforeEach(() => jest.clearAllMocks());
 
 test('without claims there is no header', async () => {
   switchOn({}, true);
@@ -83,14 +62,14 @@ test('the header offers what is switched on', async () => {
   expect(screen.getByRole('button', { name: 'Continue Claim' })).toBeVisible();
   expect(screen.queryByRole('button', { name: 'File or Track' })).toBeNull();
   await press('View Coverage');
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'ProtectionScreen', params: { policy } });
+  expect(currentRoute()).toMatchObject({ name: 'ProtectionScreen', params: { policy } });
 });
 
 test('filing inside the app also counts as a tap on the plan', async () => {
   switchOn({ claimFilingFeature: filing });
   await open();
   await press('File or Track');
-  expect(navigationRef.getCurrentRoute()?.name).toBe('ClaimsPrimer');
+  expect(currentRoute().name).toBe('ClaimsPrimer');
   expect(events()).toEqual(['Protection item tapped', 'Visited file a claim']);
 });
 
@@ -106,16 +85,16 @@ test('whoever comes back from a claim is asked for a rating, once', async () => 
   switchOn({ claimTrackingFeature: tracking });
   await open();
   await press('Continue Claim');
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
+  expect(currentRoute()).toMatchObject({
     name: 'ClaimTracking',
     params: { uri: tracking.embeddedUrl },
   });
   expect(appRating).not.toHaveBeenCalled();
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(jest.mocked(appRating).mock.calls).toEqual([[false, 'track a claim', expect.anything()]]);
 
-  await act(async () => navigationRef.navigate('ClaimsPrimer', { uri: '', integration: '' }));
-  await act(async () => navigationRef.goBack());
+  await goTo('ClaimsPrimer', { uri: '', integration: '' });
+  await goBack();
   expect(appRating).toHaveBeenCalledTimes(1);
 });
 
@@ -125,7 +104,7 @@ test.each([
 ])('after %d points of scrolling the icons are %d wide', async (distance, width) => {
   switchOn({ claimFilingFeature: filing });
   const offset = new Animated.Value(0);
-  await open(() => <DeviceTabHeader scrollOffset={offset} />);
+  await open(<DeviceTabHeader scrollOffset={offset} />);
   await act(async () => offset.setValue(distance));
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   expect(screen.getByTestId('File or Track icon')).toHaveStyle({ width });
@@ -137,6 +116,9 @@ test.each([
   [null, 'Apple iPhone 17'],
 ])('a phone registered as %j is called %s', async (registered, name) => {
   switchOn({});
-  await open(CurrentDeviceScreen, registered);
+  const { store } = await startApp({ registered: true });
+  const install = await getAppInstall();
+  store.dispatch({ type: 'REGISTRATION/UPDATE_APP_INSTALL', ...install, friendlyModelName: registered });
+  await draw(<CurrentDeviceScreen />);
   await waitFor(() => expect(screen.getByText(`DeviceTab: ${name}`)).toBeVisible());
 });

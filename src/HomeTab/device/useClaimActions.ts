@@ -3,6 +3,7 @@ import { isClaimFilingFeatureV2 } from '@/claims/claimFilingFeature';
 import { launchFileAClaim, openClaimsSite } from '@/claims/launchFileAClaim';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
 import { appRating } from '@/services/rating/appRating';
@@ -58,7 +59,7 @@ function useRatingOnReturn(trigger: ReviewTrigger): () => void {
       navigation.addListener('focus', () => {
         if (!isDue.current) return;
         isDue.current = false;
-        appRating(false, trigger, persistence).catch(() => undefined);
+        appRating(false, trigger, persistence).catch(ignore);
       }),
     [navigation, persistence, trigger],
   );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { PdfView } from '@/platform/PdfView';
+import { ignore } from '@/services/helpers/ignore';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
 import { Body } from '@/ui/text/typography';
@@ -22,7 +23,7 @@ export function PDFViewer() {
   const content = data?.contractPdf?.fileContent;
   const retry = () => {
     setCanShow(true);
-    refetch().catch(() => undefined);
+    refetch().catch(ignore);
   };
 
   if (loading) return <LoadingSpinner rate={1000} radius={90} color={primary} style={styles.whole} />;

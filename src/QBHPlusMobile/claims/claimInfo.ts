@@ -1,8 +1,8 @@
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-import type { HomeClaim } from '@/HomeTab/homeClaim';
+import type { getClaimsQuery } from '@/config/gatewayTypes';
+import type { HomeClaim } from '@/config/routes/plan';
 import { clientPromise } from '@/services/client/client';
-import type { getClaimsQuery } from '@/services/graphql/generated';
 import { claimsQuery, updatedAtQuery } from './latestClaims.graphql';
 
 export interface ClaimInfo {

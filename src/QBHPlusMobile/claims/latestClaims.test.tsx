@@ -1,15 +1,10 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { renderHook, waitFor } from '@testing-library/react-native';
-import { of, throwError } from 'rxjs';
-import { noFeatures } from '@/config/features/featureTypes';
-import { provideClient } from '@/services/client/client';
-import { typePolicies } from '@/services/client/typePolicies';
-import { useFeatures } from '@/services/features/features';
+// @tenant home
+
+import type { ApolloClient } from '@apollo/client';
+import { drawHook, servers, startApp, waitFor } from '@/testing/app';
 import { filterOldClaims } from './filterOldClaims';
 import { claimsQuery } from './latestClaims.graphql';
 import { useLatestClaims } from './useLatestClaims';
-
-jest.mock('@/services/features/features', () => ({ useFeatures: jest.fn() }));
 
 const monday = '2026-03-02T08:00:00Z';
 const tuesday = '2026-03-03T08:00:00Z';
@@ -36,32 +31,27 @@ const answer = (claimsLastUpdatedAt: string | null, ...incidentIds: string[]) =>
   },
 });
 
-const asked: string[] = [];
 let server: { updatedAt: string | null; areClaimsDown?: boolean };
-const client = new ApolloClient({
-  cache: new InMemoryCache({ typePolicies }),
-  link: new ApolloLink(({ operationName = '' }) => {
-    asked.push(operationName);
-    if (operationName === 'getClaims' && server.areClaimsDown) return throwError(() => new Error('Down'));
-    return of({ data: answer(server.updatedAt, 'new') });
-  }),
-});
-provideClient(client);
+let client: ApolloClient;
 
 const askTime = 'getClaimsLastUpdatedAt';
 const askClaims = 'getClaims';
 
+const asked = () => servers.requests.map(({ operation }) => operation).filter((name) => /Claims/.test(name));
+
 async function openDashboard(hasHome = true) {
-  asked.length = 0;
-  jest
-    .mocked(useFeatures)
-    .mockReturnValue({ ...noFeatures, homeFeature: hasHome ? { fingKey: 'key' } : null });
-  const { result, unmount } = await renderHook(useLatestClaims);
+  const features = hasHome ? {} : { homeFeature: null };
+  const { result, unmount } = await drawHook(useLatestClaims, { features });
   const shown = () => result.current.map(({ incidentId }) => incidentId);
   return { shown, unmount };
 }
 
-beforeEach(() => client.clearStore());
+beforeEach(async () => {
+  ({ client } = await startApp({ registered: true }));
+  const claims = () => ({ data: answer(server.updatedAt, 'new') });
+  servers.answer(askTime, claims);
+  servers.answer(askClaims, () => (server.areClaimsDown ? { errors: [{ message: 'Down' }] } : claims()));
+});
 
 test.each<
   [string, { cached?: string | null; updatedAt: string | null; areClaimsDown?: boolean }, string[], string[]]
@@ -80,14 +70,14 @@ test.each<
   server = state;
   if (cached) client.writeQuery({ query: claimsQuery, data: answer(cached, 'old') as never });
   const { shown } = await openDashboard();
-  await waitFor(() => expect([shown(), asked]).toEqual([expected, requests]));
+  await waitFor(() => expect([shown(), asked()]).toEqual([expected, requests]));
 });
 
 test('claims that could not be fetched are asked for the next time', async () => {
   client.writeQuery({ query: claimsQuery, data: answer(monday, 'old') as never });
   server = { updatedAt: tuesday, areClaimsDown: true };
   const { unmount } = await openDashboard();
-  await waitFor(() => expect(asked).toContain(askClaims));
+  await waitFor(() => expect(asked()).toContain(askClaims));
   await unmount();
   server = { updatedAt: tuesday };
   const { shown } = await openDashboard();
@@ -96,8 +86,7 @@ test('claims that could not be fetched are asked for the next time', async () =>
 
 test('without the home product nobody asks for claims', async () => {
   const { shown } = await openDashboard(false);
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  expect([shown(), asked]).toEqual([[], []]);
+  expect([shown(), asked()]).toEqual([[], []]);
 });
 
 test.each([

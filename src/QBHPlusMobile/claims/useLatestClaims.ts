@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import type { HomeClaim } from '@/HomeTab/homeClaim';
+import type { HomeClaim } from '@/config/routes/plan';
 import { useFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
 import {
   getCachedClaimInfo,
   refreshClaimInfo,
@@ -20,7 +21,7 @@ export function useLatestClaims(): HomeClaim[] {
     refreshClaimsIfNeeded((latest) => {
       if (isCurrent) setClaims(latest);
       // The claims that show stay when newer ones can't be had.
-    }).catch(() => undefined);
+    }).catch(ignore);
     return () => {
       isCurrent = false;
       setClaims(none);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { AnalyticsWrapper } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
 import type { ThemeRecord } from '@/ui/theme/themes';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { NotificationTapped } from '../homeDashboardEvents';
@@ -38,7 +39,7 @@ export function mapNotificationToProps({
     onPress() {
       analytics.trackEvent(NotificationTapped(datum.analytics_title));
       if (action) action();
-      else if (url) openWebUrl(url).catch(() => undefined);
+      else if (url) openWebUrl(url).catch(ignore);
     },
   };
 }

@@ -7,14 +7,14 @@ import {
   upsellNotification,
   wifiScanNotification,
 } from './homeNotifications';
-import { IsDeviceEnrolled } from './IsDeviceEnrolled';
+import { useIsDeviceEnrolled } from './useIsDeviceEnrolled';
 import { useTimeExpired } from './useTimeExpired';
 
 /** What there is to tell, in the order of display. */
 export function useNotificationData(): { notifications: HomeNotification[] } {
   const { offersFeature, qbhPlusMobileFeature } = useFeatures();
   const hasWifiScan = useHasWifiScan();
-  const { isEnrolledDevice } = IsDeviceEnrolled();
+  const { isEnrolledDevice } = useIsDeviceEnrolled();
   const isLocked = useTimeExpired();
   const showEnrolledDevices = useAppSelector(
     ({ homeDeviceInventory }) => homeDeviceInventory.userData.showEnrolledDevices,

@@ -18,7 +18,10 @@ export interface PlanCardRecord {
 /** One place of the home plan: an icon above its name, two cards in a row. */
 export function PlanCard({ label, icon, onPress, warningDialog, disabled }: PlanCardRecord) {
   const theme = useTheme();
-  const look = { backgroundColor: theme.colors.cardViewColor, borderRadius: theme.styles.borderRadius };
+  const look = {
+    backgroundColor: theme.colors.cardViewColor,
+    borderRadius: Number.parseFloat(theme.styles.borderRadius),
+  };
   const [isWarning, setWarning] = useState(false);
   return (
     <View style={[styles.half, disabled && styles.disabled]}>

@@ -2,6 +2,7 @@ import type { PlanCard as PlanCardFeature } from '@/config/features/featureTypes
 import { urlWithQBHParams } from '@/HomeTab/urlWithQBHParams';
 import { localize } from '@/localization/localize';
 import type { AnalyticsWrapper } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import type { ThemeRecord } from '@/ui/theme/themes';
 import { openWebUrl } from '@/ui/web/openWebUrl';
@@ -97,7 +98,7 @@ export const mapPlanLink =
     if (!link) return [];
     const { which, Icon, warns } = link;
     const open = {
-      browser: (page: string) => void openWebUrl(page).catch(() => undefined),
+      browser: (page: string) => void openWebUrl(page).catch(ignore),
       portal: (page: string) => navigation.navigate('QBHPortal', { uri: urlWithQBHParams(page) }),
       benefits: (page: string) =>
         navigation.navigate('MyBenefitsScreen', { url: page, analyticsIdentifier: which }),

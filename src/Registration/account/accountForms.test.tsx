@@ -1,12 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { cacheYorvaneCustomerInfo, getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
-import { storePromise } from '@/services/appStore';
-import { unregister } from '@/services/client/unregister';
-import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
-import { UserAuthStack } from '../UserAuthStack';
+import { currentRoute, fireEvent, openApp, press, screen, servers, state } from '@/testing/app';
 
-const { servers, press } = startServices();
+const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
 const { carriers } = whiteLabelConfiguration;
 const password = 'Rainy-Day7!';
 
@@ -16,8 +12,8 @@ const fill = async (...texts: string[]) => {
   }
 };
 const values = () => [0, 1, 2, 3, 4].map((at) => screen.queryByTestId(`form-field-${at}`)?.props.value);
-const registrationLevel = async () => {
-  const { registration } = (await storePromise).getState();
+const registrationLevel = () => {
+  const { registration } = state();
   return registration.registered ? registration.level : undefined;
 };
 
@@ -27,17 +23,11 @@ const useAccountsOn = (authProvider: 'okta' | 'server-core') =>
     registration: { authProvider, onboarding: 'user' },
   });
 
-beforeEach(async () => {
-  servers.isReachable = true;
-  await unregister();
-  await act(() => servers.idle());
-});
-
 test('a refused registration says why, keeps what was typed, and can be sent again', async () => {
   useAccountsOn('okta');
   const customerInfo = { address: {}, lineNumber: null, email: 'mia@example.com', token: 'x' };
   await cacheYorvaneCustomerInfo(customerInfo as never);
-  await openRoute(UserAuthStack, 'Registration', { onSuccessAction: 'goBack' });
+  await openApp({ ...overWelcome, route: 'Registration', params: { onSuccessAction: 'goBack' } });
   const typed = ['Mia', 'Roth', 'cora@example.com', password, '(202) 555-0150'];
   await fill(...typed);
   await press('Create Account');
@@ -46,14 +36,14 @@ test('a refused registration says why, keeps what was typed, and can be sent aga
 
   await fill('', '', 'mia-roth@example.com');
   await press('Create Account');
-  expect(await registrationLevel()).toBe('user');
-  expect(currentRoute()?.name).toBe('WelcomeScreen');
+  expect(registrationLevel()).toBe('user');
+  expect(currentRoute().name).toBe('WelcomeScreen');
   expect(await getYorvaneCustomerInfoCache()).toBeNull();
 });
 
 test('what was typed goes along to the sign-in form and back', async () => {
   useAccountsOn('okta');
-  await openRoute(UserAuthStack, 'Registration', { onSuccessAction: 'goBack' });
+  await openApp({ ...overWelcome, route: 'Registration', params: { onSuccessAction: 'goBack' } });
   await fill('Mia', '', 'mia@example.com', 'half a password', '(202) 555-0150');
   await press('I Have An Account');
   expect(currentRoute()).toMatchObject({ name: 'SignIn', params: { onSuccessAction: 'goBack' } });
@@ -63,16 +53,16 @@ test('what was typed goes along to the sign-in form and back', async () => {
 
 test('a phone number that can’t be right is not locked', async () => {
   useAccountsOn('okta');
-  await openRoute(UserAuthStack, 'SignIn', { phoneNumber: '202' });
+  await openApp({ ...overWelcome, route: 'SignIn', params: { phoneNumber: '202' } });
   expect(screen.getByTestId('form-field-4').props.editable).not.toBe(false);
   await screen.unmount();
-  await openRoute(UserAuthStack, 'SignIn', { phoneNumber: '2025550150' });
+  await openApp({ ...overWelcome, route: 'SignIn', params: { phoneNumber: '2025550150' } });
   expect(screen.getByTestId('form-field-4').props.editable).toBe(false);
 });
 
 test('a phone number that a refused sign-in has used can still be corrected', async () => {
   useAccountsOn('okta');
-  await openRoute(UserAuthStack, 'SignIn', undefined);
+  await openApp({ ...overWelcome, route: 'SignIn' });
   await fill('', '', 'cora@example.com', 'Rainy-Day8!', '2025550103');
   await press('Continue');
   expect(screen.getByText('Invalid email or password')).toBeOnTheScreen();
@@ -87,7 +77,7 @@ test.each([
   'a sign-in at %s that fails without a network says so, and can be sent again',
   async (at, first) => {
     useAccountsOn(at);
-    await openRoute(UserAuthStack, 'SignIn', undefined);
+    await openApp({ ...overWelcome, route: 'SignIn' });
     await fill(...Array(first).fill(''), 'cora@example.com ', password, '2025550103');
     servers.isReachable = false;
     await press('Continue');
@@ -95,6 +85,6 @@ test.each([
 
     servers.isReachable = true;
     await press('Continue');
-    expect(await registrationLevel()).toBe('user');
+    expect(registrationLevel()).toBe('user');
   },
 );

@@ -1,9 +1,10 @@
+import type { AuthRouteParams } from '@/config/routes/onboarding';
 import { handleAuthSuccess } from '@/services/account/authSuccess';
 import { clearYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
-import type { AuthRouteParams } from './authRouteParams';
+import { ignore } from '@/services/helpers/ignore';
 
 /** Forgets the sign-up that was under way: the next start would go on with it. */
-export const endPendingSignUp = () => clearYorvaneCustomerInfoCache().catch(() => undefined);
+export const endPendingSignUp = () => clearYorvaneCustomerInfoCache().catch(ignore);
 
 /** Leads a signed-in user on. */
 export async function finishAuthentication(

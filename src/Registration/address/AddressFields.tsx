@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { CustomerAddress } from '@/config/customer';
 import { localize } from '@/localization/localize';
-import type { CustomerAddress } from '@/services/account/customerInfo';
 import { GenericInput } from '@/ui/inputs/plainInputs';
 import { Headline } from '@/ui/text/typography';
 import { AddressTypeahead } from './AddressTypeahead';

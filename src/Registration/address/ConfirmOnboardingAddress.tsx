@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { CustomerAddress } from '@/config/customer';
 import { localize } from '@/localization/localize';
-import type { CustomerAddress } from '@/services/account/customerInfo';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BottomView, ErrorText, FlexContainer, Prompt, Title } from '@/ui/forms/RegistrationFormStyles';
 import { Body } from '@/ui/text/typography';

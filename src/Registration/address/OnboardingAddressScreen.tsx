@@ -2,12 +2,12 @@ import { useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { saveAddress } from '@/services/account/saveAddress';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useBackListener } from '@/ui/navigation/useBackListener';
 import { endPendingSignUp } from '../account/finishAuthentication';
 import { leaveExpiredSignUp } from '../codes/leaveExpiredSignUp';
 import { ConfirmOnboardingAddress } from './ConfirmOnboardingAddress';
 import { InputOnboardingAddress } from './InputOnboardingAddress';
 import type { AddressViewProps } from './typedAddress';
-import { useLastingBackBlock } from './useLastingBackBlock';
 
 const views = { confirm: ConfirmOnboardingAddress, input: InputOnboardingAddress };
 
@@ -16,7 +16,8 @@ export function OnboardingAddressScreen({ route: { params } }: ScreenProps<'Onbo
   const { mode, address, email, lineNumber, token } = params;
   const navigation = useAppNavigation();
   const [error, setError] = useState<string>();
-  useLastingBackBlock();
+  // No way back, also from the later steps of the sign-up.
+  useBackListener(() => true);
 
   const save: AddressViewProps['onSaveAddress'] = async (confirmed) => {
     if (leaveExpiredSignUp(token, navigation)) return;

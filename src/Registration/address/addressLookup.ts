@@ -1,6 +1,6 @@
-import type { CustomerAddress } from '@/services/account/customerInfo';
+import type { CustomerAddress } from '@/config/customer';
+import type { addressAutocompleteQuery } from '@/config/gatewayTypes';
 import { clientPromise } from '@/services/client/client';
-import type { addressAutocompleteQuery } from '@/services/graphql/generated';
 import { addressAutocomplete, addressLookup } from './address.graphql';
 
 export type AddressSuggestion = NonNullable<addressAutocompleteQuery['addressAutocomplete']>[number];

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { CustomerAddress } from '@/services/account/customerInfo';
+import type { CustomerAddress } from '@/config/customer';
 import { type AddressSuggestion, addressAutocompleteSearch, addressLookupByPlaceId } from './addressLookup';
 import { InputOnboardingAddress } from './InputOnboardingAddress';
 

@@ -1,5 +1,5 @@
+import type { CustomerAddress } from '@/config/customer';
 import { localize } from '@/localization/localize';
-import type { CustomerAddress } from '@/services/account/customerInfo';
 
 export type AddressPart = keyof CustomerAddress;
 

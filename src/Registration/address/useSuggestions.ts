@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
+import { useThrottle } from '@/services/helpers/useThrottle';
 import { type AddressSuggestion, addressAutocompleteSearch } from './addressLookup';
 import { useLatest } from './useLatest';
-import { useThrottle } from './useThrottle';
 
 const FEWEST_CHARACTERS = 3;
 /** Between the starts of two searches, in milliseconds. */

@@ -7,6 +7,7 @@ import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppSelector } from '@/services/appStore';
 import { setCarrierId } from '@/services/carrier';
+import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { Title2, Title3Emphasized } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -18,8 +19,6 @@ import { PillButton } from './PillButton';
 interface CarrierSelectionScreenProps {
   setCarrierSelection?: (key: string) => Promise<void>;
 }
-
-const ignore = () => undefined;
 
 /** The first question of a first run: which partner the user comes from. */
 export function CarrierSelectionScreen({ setCarrierSelection = setCarrierId }: CarrierSelectionScreenProps) {

@@ -6,7 +6,7 @@ import { getCarrier } from '@/services/carrier';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useNoHardwareBack } from '@/ui/navigation/useNoHardwareBack';
 import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
-import type { CodeVariantProps } from './codeScreenParams';
+import type { CodeVariantProps } from './codeVariantProps';
 
 /** The code that starts a new account. */
 export function MFACodeForRegistration({

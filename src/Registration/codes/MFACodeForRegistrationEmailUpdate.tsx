@@ -2,7 +2,7 @@ import { localize } from '@/localization/localize';
 import type { ServiceResult } from '@/services/account/registrationResult';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
-import type { CodeVariantProps } from './codeScreenParams';
+import type { CodeVariantProps } from './codeVariantProps';
 import { leaveExpiredSignUp } from './leaveExpiredSignUp';
 
 /** The code that proves an e-mail address which the customer has changed while signing up. */

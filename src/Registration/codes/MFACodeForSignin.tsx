@@ -3,7 +3,7 @@ import type { ServiceResult } from '@/services/account/registrationResult';
 import { oktaFlow } from '@/services/account/signInOkta';
 import { finishAuthentication } from '../account/finishAuthentication';
 import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
-import type { CodeVariantProps } from './codeScreenParams';
+import type { CodeVariantProps } from './codeVariantProps';
 
 /** The code that completes a sign-in whose password was right. */
 export function MFACodeForSignin({

@@ -1,19 +1,26 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { identityProviderSdk } from '@/platform/identityProvider';
 import { getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
 import { resetOneTimeCodes } from '@/services/account/oneTimeCodes';
 import { analytics } from '@/services/analytics/analytics';
-import { storePromise } from '@/services/appStore';
-import { unregister } from '@/services/client/unregister';
-import { navigate, navigationRef } from '@/services/navigation/navigationRef';
-import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
-import { CustomerInfoStack } from '../CustomerInfoStack';
-import { MFAOptionsStack, UserAuthStack } from '../UserAuthStack';
+import {
+  currentRoute,
+  expectConsole,
+  fireEvent,
+  goBack,
+  goTo,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  startApp,
+  state,
+} from '@/testing/app';
 
-const { servers, press } = startServices();
+const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
 const { carriers } = whiteLabelConfiguration;
-const routes = [...UserAuthStack, ...MFAOptionsStack];
 
 const contacts = {
   providedContacts: { email: 'mia@example.com' },
@@ -39,39 +46,24 @@ const typedCode = () => screen.getByTestId('code-input').props.value;
 
 /** Has a code sent, and opens the screen that takes it. */
 async function askForCode() {
-  await openRoute(
-    routes,
-    'MFAOptionsScreen',
-    { ...contacts, mfaType: 'EMAIL' },
-    'OnboardingContactInfoScreen',
-    'OnboardingAccountCreationConfirmationScreen',
-  );
+  await openApp({ ...overWelcome, route: 'MFAOptionsScreen', params: { ...contacts, mfaType: 'EMAIL' } });
   await press('Send Code');
 }
 
 beforeEach(async () => {
-  servers.isReachable = true;
-  servers.requests.splice(0);
-  await act(async () => {
-    await unregister();
-    await resetOneTimeCodes();
-    await servers.idle();
-  });
+  await startApp();
+  await resetOneTimeCodes();
 });
 
 test('the button that sends a code takes no second press until the answer is there', async () => {
-  const answer = servers.hold('sendMfaCode');
-  await openRoute(routes, 'MFAOptionsScreen', { ...contacts, mfaType: 'EMAIL' });
+  const release = servers.hold('sendMfaCode');
+  await openApp({ ...overWelcome, route: 'MFAOptionsScreen', params: { ...contacts, mfaType: 'EMAIL' } });
   const button = screen.getByRole('button', { name: 'Send Code' });
-  const pressed = fireEvent.press(button);
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await press(button);
   expect(button).toBeBusy();
   expect(button).toBeDisabled();
-  await act(async () => {
-    answer();
-    await pressed;
-  });
-  expect(currentRoute()?.name).toBe('MFACodeScreen');
+  await settled(release);
+  expect(currentRoute().name).toBe('MFACodeScreen');
 });
 
 test('a right code leads to the contact details, and the next start would go on there', async () => {
@@ -93,7 +85,7 @@ test('a right code leads to the contact details, and the next start would go on 
   expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
   servers.cutOff.clear();
   await enter('123456');
-  const { name, params } = currentRoute() ?? {};
+  const { name, params } = currentRoute();
   expect(name).toBe('OnboardingContactInfoScreen');
   const customerInfo = await getYorvaneCustomerInfoCache();
   expect(customerInfo).toMatchObject({ email: 'mia@example.com', token: expect.any(String) });
@@ -113,20 +105,18 @@ test('a sign-up that follows one of another customer shows its own contacts', as
   useCarrierThat(true);
   const address = { address1: null, address2: null, city: null, state: null, zip: null };
   const customerInfo = { address, lineNumber: null, email: 'cora@example.com', token: '' };
-  await openRoute([...routes, ...CustomerInfoStack], 'OnboardingContactInfoScreen', { customerInfo });
-  await act(async () => navigate('MFAOptionsScreen', { ...contacts, mfaType: 'EMAIL' }));
+  await openApp({ ...overWelcome, route: 'OnboardingContactInfoScreen', params: { customerInfo } });
+  await goTo('MFAOptionsScreen', { ...contacts, mfaType: 'EMAIL' });
   await press('Send Code');
   await enter('123456');
   expect(screen.getByText('mia@example.com')).toBeOnTheScreen();
 });
 
 test('an accepted code without a customer token says that something went wrong', async () => {
-  const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  expectConsole('Token not returned after verification');
   await askForCode();
   await enter('444444');
   expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
-  expect(log).toHaveBeenCalledWith('Token not returned after verification');
-  log.mockRestore();
 });
 
 test('after two more codes the link offers a call; a lost connection doesn’t count', async () => {
@@ -155,15 +145,15 @@ test('after two more codes the link offers a call; a lost connection doesn’t c
 
 test('a sign-in is complete once its code is right', async () => {
   useCarrierThat(false);
-  await openRoute(routes, 'SignIn', undefined);
+  await openApp({ ...overWelcome, route: 'SignIn' });
   await fireEvent.changeText(screen.getByPlaceholderText('Enter Email'), ' cora@example.com ');
   await fireEvent.changeText(screen.getByPlaceholderText('Enter Password'), 'Rainy-Day7!');
   await press('Continue');
   expect(currentRoute()).toMatchObject({ name: 'MFACodeScreen', params: { authMode: 'signIn' } });
   await enter('123456');
-  const { registration, navigation } = (await storePromise).getState();
+  const { registration, navigation } = state();
   expect(registration).toMatchObject({ level: 'user', user: { email: 'cora@example.com' } });
-  expect(navigation.navigator).toBe('Initial');
+  expect(navigation.navigator).toBe('Tabs');
 });
 
 describe('the new password', () => {
@@ -174,19 +164,19 @@ describe('the new password', () => {
   };
 
   test('must not hold a part of the e-mail address, and the screen says so', async () => {
-    await openRoute(routes, 'MFAPasswordScreen', { email });
+    await openApp({ ...overWelcome, route: 'MFAPasswordScreen', params: { email } });
     await tryPassword('Miranda-77!');
     expect(screen.getByText('The password must not contain parts of your email.')).toBeOnTheScreen();
-    expect(servers.requests).toEqual([]);
+    expect(servers.requests.map(({ operation }) => operation)).toEqual(['minimumVersion']);
   });
 
   test('can be left for the choice of a code, past the one that is used up', async () => {
     useCarrierThat(false);
     await askForCode();
     await enter('123456');
-    expect(currentRoute()?.name).toBe('MFAPasswordScreen');
-    await act(async () => navigationRef.goBack());
-    expect(currentRoute()?.name).toBe('MFAOptionsScreen');
+    expect(currentRoute().name).toBe('MFAPasswordScreen');
+    await goBack();
+    expect(currentRoute().name).toBe('MFAOptionsScreen');
   });
 
   test('leads to the sign-in when an attempt that failed half-way has left an account', async () => {
@@ -203,8 +193,8 @@ describe('the new password', () => {
     await fireEvent.changeText(screen.getByPlaceholderText('Enter Email'), 'mia@example.com');
     await tryPassword('Rainy-Day7!');
     await enter('123456');
-    const { registration, navigation } = (await storePromise).getState();
+    const { registration, navigation } = state();
     expect(registration).toMatchObject({ level: 'user', user: { email: 'mia@example.com' } });
-    expect(navigation.navigator).toBe('Initial');
+    expect(navigation.navigator).toBe('Tabs');
   });
 });

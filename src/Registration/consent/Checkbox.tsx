@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { EmptySquare, TickedSquare } from '@/ui/icons/checkboxIcons';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -11,8 +12,6 @@ interface CheckboxProps {
   accessibilityHint?: string;
 }
 
-const hitSlop = { top: 20, bottom: 20, left: 30, right: 30 };
-
 /** Agrees to a document. Once that can't be taken back any more, it is grey. */
 export function Checkbox({ selected, onValueChange, disabled = false, ...control }: CheckboxProps) {
   const { colors } = useTheme();
@@ -23,10 +22,21 @@ export function Checkbox({ selected, onValueChange, disabled = false, ...control
       accessibilityRole="checkbox"
       accessibilityState={{ checked: selected, disabled }}
       disabled={disabled}
-      hitSlop={hitSlop}
+      style={styles.touchArea}
       onPress={() => onValueChange(!selected)}
     >
       <Box fill={disabled ? colors.lightGray : colors.primary} />
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({
+  // A `hitSlop` would lie beneath the link beside the box, and a browser has none.
+  touchArea: {
+    paddingVertical: 20,
+    marginVertical: -20,
+    paddingHorizontal: 30,
+    marginHorizontal: -30,
+    zIndex: 1,
+  },
+});

@@ -1,9 +1,9 @@
 import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { LegalItem } from '@/config/consentTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { isAndroid } from '@/platform/operatingSystem';
-import type { LegalItem } from '@/services/consent/consentTypes';
 import { localisedLegalTypeName } from '@/services/consent/legalDocuments';
 import {
   type ConsentChoice,

@@ -1,5 +1,5 @@
+import { ConsentFlow } from '@/config/consentTypes';
 import { localize } from '@/localization/localize';
-import { ConsentFlow } from '@/services/consent/consentTypes';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { noBackButton } from '@/ui/navigation/noBackButton';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';

@@ -1,4 +1,4 @@
-import { type LegalItem, type LegalItemConsentStatus, LegalType } from '@/services/consent/consentTypes';
+import { type LegalItem, type LegalItemConsentStatus, LegalType } from '@/config/consentTypes';
 
 /** What the screen shows for a document: a stored decision has its time, a choice of this visit has none. */
 export type ConsentChoice = Omit<LegalItemConsentStatus, 'timestamp'> & { timestamp?: string };

@@ -1,11 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { type LegalItemConsentStatus, LegalType } from '@/config/consentTypes';
 import {
   getUserAnalyticsConsent,
   setPrivacyConsent,
   setTermsConsent,
   setUserAnalyticsConsent,
 } from '@/services/consent/consents';
-import { type LegalItemConsentStatus, LegalType } from '@/services/consent/consentTypes';
 import type { RegistrationAction } from '@/services/registration/registrationActions';
 import type { ConsentChoice } from './consentSelection';
 

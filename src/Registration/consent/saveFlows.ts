@@ -1,16 +1,16 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Dispatch } from '@reduxjs/toolkit';
+import { LegalType } from '@/config/consentTypes';
+import type { ConsentScreenParams } from '@/config/routes/onboarding';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { gatewayError } from '@/services/account/authErrors';
 import { storePromise } from '@/services/appStore';
 import { getAccessToken } from '@/services/client/realmTokens';
 import { getRefreshedCredentials } from '@/services/client/refreshCredentials';
 import type { persistence } from '@/services/consent/consentPersistence';
-import { LegalType } from '@/services/consent/consentTypes';
 import { navigationActions } from '@/services/navigation/navigationState';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { registerUpgradeAppInstall } from '@/services/registration/upgrade';
-import type { ConsentScreenParams } from './consentScreenParams';
 import { type ConsentChoice, isLegalItemWithTypeSelected } from './consentSelection';
 import { GDPR_RECONSENT_MUTATION } from './reconsent.graphql';
 import { saveConsent } from './saveConsent';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import type { LegalItem, LegalItemConsentStatus } from '@/config/consentTypes';
 import { persistence } from '@/services/consent/consentPersistence';
-import type { LegalItem, LegalItemConsentStatus } from '@/services/consent/consentTypes';
 import { type ConsentChoice, mergeSelection } from './consentSelection';
 
 /** What is chosen for each document. With `restores`, decisions of earlier visits show again. */

@@ -1,8 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { act } from '@testing-library/react-native';
+import { ConsentFlow, LegalType } from '@/config/consentTypes';
 import { phone } from '@/platform/phone/phone';
-import { storePromise } from '@/services/appStore';
-import { unregister } from '@/services/client/unregister';
 import { persistence } from '@/services/consent/consentPersistence';
 import {
   clearConsent,
@@ -10,17 +8,24 @@ import {
   missingRequiredConsents,
   propogateNeededConsentInformationToNative,
 } from '@/services/consent/consents';
-import { ConsentFlow, LegalType } from '@/services/consent/consentTypes';
 import { allLegalItems } from '@/services/consent/legalDocuments';
-import { navigationActions } from '@/services/navigation/navigationState';
 import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
-import { currentScreen, goBack, goTo, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
+import {
+  changeTenant,
+  currentRoute,
+  expectConsole,
+  fireEvent,
+  goBack,
+  goTo,
+  openApp,
+  screen,
+  servers,
+  settled,
+  startApp,
+  state,
+} from '@/testing/app';
 
-const { servers } = startOnboarding();
-const settled = () => act(() => servers.idle());
 const generic = 'Something went wrong, please try again.';
-const tenant = { ...whiteLabelConfiguration };
-const state = async () => (await storePromise).getState();
 
 const box = (name: string) => screen.findByRole('checkbox', { name: `${name}.` });
 const tick = async (...names: string[]) => {
@@ -35,22 +40,14 @@ const stored = async () =>
 
 async function setUp(system: 'android' | 'ios', isConsentRequired: boolean) {
   phone.reset(system);
-  Object.assign(whiteLabelConfiguration, { gdprConfiguration: { enabled: isConsentRequired } });
+  changeTenant({ gdprConfiguration: { enabled: isConsentRequired } });
   await propogateNeededConsentInformationToNative();
 }
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  await act(async () => {
-    await unregister();
-    await servers.idle();
-  });
-  servers.isReachable = true;
-  servers.requests.splice(0);
-  (await storePromise).dispatch(navigationActions.preRegistration({}));
+  await startApp();
   await setUp('ios', true);
 });
-afterEach(() => Object.assign(whiteLabelConfiguration, tenant));
 
 const newUser = {
   consentFlow: ConsentFlow.new,
@@ -71,7 +68,7 @@ test.each([
   ['isn’t asked about analytics', false, [], { terms: true, privacy: true }, true],
 ])('a new user who %s', async (_, isConsentRequired, choices, expected, consented) => {
   await setUp('ios', isConsentRequired);
-  await openOnboarding('ConsentScreen', newUser);
+  await openApp({ navigator: 'preRegistration', route: 'ConsentScreen', params: newUser });
   await tick('Privacy Notice', ...choices);
   expect(screen.getByTestId('continue-button')).toBeDisabled();
   await tick('Terms of Service');
@@ -80,30 +77,31 @@ test.each([
   expect(await stored()).toEqual(expected);
   const times = (await persistence.getConsent())?.map(({ timestamp }) => timestamp);
   expect(new Set(times).size).toBe(1);
-  expect((await state()).registration).toMatchObject({ registered: false, consented });
-  expect(currentScreen()).toEqual({
+  expect(state().registration).toMatchObject({ registered: false, consented });
+  expect(currentRoute()).toEqual({
     name: 'PhoneNumberRegistration',
     params: { method: 'Register', phoneNumber: '2025550143', onSuccessAction: 'postOnboarding' },
   });
 });
 
 test('choices outlast a look at a document and a failed write; once stored, only analytics stays open', async () => {
-  await openOnboarding('ConsentScreen', newUser);
+  await openApp({ navigator: 'preRegistration', route: 'ConsentScreen', params: newUser });
   await tick('Terms of Service', 'Privacy Notice', 'User Analytics Notice');
+  expectConsole('[GDPR Consent] Disk error');
   phone.fail('RNConsent.setPrivacyConsent', new Error('Disk error'));
   await agree();
   expect(screen.getByText(generic)).toBeOnTheScreen();
 
   // By now the terms are stored, and analytics is not.
   await fireEvent.press(screen.getByRole('link', { name: 'Terms of Service' }));
-  expect(currentScreen()).toMatchObject({ name: 'WebViewScreen', params: { hideLabel: true } });
+  expect(currentRoute()).toMatchObject({ name: 'WebViewScreen', params: { hideLabel: true } });
   await goBack();
   for (const name of ['Terms of Service', 'Privacy Notice', 'User Analytics Notice']) {
     expect(await box(name)).toBeChecked();
   }
 
   await agree();
-  expect(currentScreen().name).toBe('PhoneNumberRegistration');
+  expect(currentRoute().name).toBe('PhoneNumberRegistration');
   await goBack();
   expect(await box('Terms of Service')).toBeDisabled();
   expect(await box('Privacy Notice')).toBeDisabled();
@@ -113,12 +111,12 @@ test('choices outlast a look at a document and a failed write; once stored, only
 });
 
 test('the way back leads past the question about notifications', async () => {
-  await openOnboarding('WelcomeScreen');
+  await openApp({ navigator: 'preRegistration', route: 'WelcomeScreen' });
   await goTo('PushNotificationPermission', { consentParams: newUser });
   await goTo('ConsentScreen', { ...newUser, parentRouteName: 'iOSPushNotificationPermission' });
   await box('Terms of Service');
   await goBack();
-  expect(currentScreen().name).toBe('WelcomeScreen');
+  expect(currentRoute().name).toBe('WelcomeScreen');
 });
 
 describe('a registered user accepts new versions', () => {
@@ -134,7 +132,11 @@ describe('a registered user accepts new versions', () => {
     await clearConsent();
     await persistence.setConsent(decided.filter(({ item }) => known.includes(item.type)));
     const legalItems = await missingRequiredConsents();
-    await openOnboarding('ConsentScreen', { consentFlow: ConsentFlow.inplace, legalItems });
+    await openApp({
+      navigator: 'preRegistration',
+      route: 'ConsentScreen',
+      params: { consentFlow: ConsentFlow.inplace, legalItems },
+    });
     const boxes = await screen.findAllByRole('checkbox');
     for (const one of boxes) await fireEvent.press(one);
     return boxes.length;
@@ -163,7 +165,7 @@ describe('a registered user accepts new versions', () => {
       .sort()
       .at(-1);
     expect(latest && latest >= pressed).toBe(true);
-    expect((await state()).navigation.navigator).toBe('Initial');
+    expect(state().navigation.navigator).toBe('Tabs');
   });
 
   test.each([
@@ -175,43 +177,48 @@ describe('a registered user accepts new versions', () => {
       'An error occurred, please check your connection and try again',
     ],
   ])('and stays on the screen when %s', async (_, lineNumber, isReachable, text) => {
+    expectConsole('[GDPR Consent]');
     await openInPlace(lineNumber, []);
     servers.isReachable = isReachable;
     await agree();
     expect(await screen.findByText(text)).toBeOnTheScreen();
     expect(await stored()).toEqual({});
-    expect((await state()).navigation.navigator).toBe('PreRegistration');
+    expect(state().navigation.navigator).toBe('PreRegistration');
   });
 
   test('and starts anew when the gateway no longer knows the phone', async () => {
     await openInPlace('2025550182', []);
     await agree();
-    expect(await state()).toMatchObject({
+    expect(state()).toMatchObject({
       registration: { registered: false },
-      navigation: { navigator: 'Initial' },
+      navigation: { navigator: 'PreRegistration' },
     });
   });
 });
 
 test.each([
-  ['is taken over', '2025550143', 'Initial', 'ConsentScreen'],
+  ['is taken over', '2025550143', 'Tabs', 'PostRegistrationScreen'],
   ['starts anew when the gateway creates no install', '2025550186', 'PreRegistration', 'WelcomeScreen'],
   ['starts anew when the gateway refuses it', '2025550185', 'PreRegistration', 'WelcomeScreen'],
 ])('a phone of the earlier app %s', async (_, legacyLineNumber, navigator, screenName) => {
-  Object.assign(whiteLabelConfiguration, { carrierSelection: false });
+  changeTenant({ carrierSelection: false });
   phone.leaveBehind({ legacyApiKey: 'key', legacyDeviceId: '17', legacyTenantId: '3', legacyLineNumber });
-  await openOnboarding('ConsentScreen', { consentFlow: ConsentFlow.upgrade });
+  await openApp({
+    navigator: 'preRegistration',
+    route: 'ConsentScreen',
+    params: { consentFlow: ConsentFlow.upgrade },
+  });
   await tick('Terms of Service', 'Privacy Notice');
   await agree();
   expect(servers.sent('createQb2Upgrade')).toHaveLength(1);
-  expect((await state()).navigation.navigator).toBe(navigator);
-  expect(currentScreen().name).toBe(screenName);
+  expect(state().navigation.navigator).toBe(navigator);
+  expect(currentRoute().name).toBe(screenName);
 });
 
 test('Android phones say first what contact data is for; a refusal there stores nothing', async () => {
   await setUp('android', true);
-  Object.assign(whiteLabelConfiguration, { showContactDisclosureDialog: true });
-  await openOnboarding('ConsentScreen', newUser);
+  changeTenant({ showContactDisclosureDialog: true });
+  await openApp({ navigator: 'preRegistration', route: 'ConsentScreen', params: newUser });
   await tick('Terms of Service', 'Privacy Notice');
   await agree();
   await fireEvent.press(screen.getByText('Cancel'));
@@ -221,5 +228,5 @@ test('Android phones say first what contact data is for; a refusal there stores 
   await agree();
   await fireEvent.press(screen.getByText('Continue'));
   await settled();
-  expect(currentScreen().name).toBe('PhoneNumberRegistration');
+  expect(currentRoute().name).toBe('PhoneNumberRegistration');
 });

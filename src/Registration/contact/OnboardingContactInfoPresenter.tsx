@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { CustomerInfoCache } from '@/config/customer';
 import { localize } from '@/localization/localize';
-import type { CustomerInfoCache } from '@/services/account/customerInfo';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { SubmitButton } from '@/ui/forms/buttons';
 import { Form } from '@/ui/forms/Form';

@@ -4,7 +4,7 @@ import { checkEmailRegistrationStatusForOkta } from '@/services/account/accountC
 import { gatewayError, parseAuthError } from '@/services/account/authErrors';
 import { ErrorReason } from '@/services/consent/errorReason';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { useLastingBackBlock } from '../address/useLastingBackBlock';
+import { useBackListener } from '@/ui/navigation/useBackListener';
 import { type ConfirmedContact, Presenter } from './OnboardingContactInfoPresenter';
 
 /** The contacts on file, for a new customer to confirm or correct. A restart leads back here. */
@@ -13,7 +13,8 @@ export function OnboardingContactInfoScreen({ route }: ScreenProps<'OnboardingCo
   const { address, token } = customerInfo;
   const navigation = useAppNavigation();
   const [failure, setFailure] = useState<ErrorReason>();
-  useLastingBackBlock();
+  // No way back, also from the later steps of the sign-up.
+  useBackListener(() => true);
 
   const goOn = ({ email, lineNumber }: ConfirmedContact) => {
     if (email !== customerInfo.email) {

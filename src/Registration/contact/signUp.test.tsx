@@ -1,17 +1,11 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
-import { phone } from '@/platform/phone/phone';
+import type { CustomerInfoCache } from '@/config/customer';
 import { customerContactInfo } from '@/services/account/customerContactInfo';
-import {
-  type CustomerInfoCache,
-  cacheYorvaneCustomerInfo,
-  getYorvaneCustomerInfoCache,
-} from '@/services/account/customerInfo';
+import { cacheYorvaneCustomerInfo, getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
 import { sendMFACode, verifyMFAVerificationCode } from '@/services/account/oneTimeCodes';
-import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
+import { currentRoute, fireEvent, openApp, press, screen, servers, startApp, within } from '@/testing/app';
 import { toast } from '@/ui/toasts/toast';
-import { CustomerInfoStack } from '../CustomerInfoStack';
 
-const { servers, press } = startServices();
+const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
 
 /** What a right one-time code has brought. */
 async function startSignUp(email: string, code = '123456'): Promise<CustomerInfoCache> {
@@ -22,23 +16,13 @@ async function startSignUp(email: string, code = '123456'): Promise<CustomerInfo
 }
 
 const openContact = (customerInfo: CustomerInfoCache) =>
-  openRoute(
-    CustomerInfoStack,
-    'OnboardingContactInfoScreen',
-    { customerInfo },
-    'SignIn',
-    'MFACodeScreen',
-    'MFAPasswordScreen',
-  );
+  openApp({ ...overWelcome, route: 'OnboardingContactInfoScreen', params: { customerInfo } });
 
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(`${label} textfield.`), text);
 const edit = (card: string) => fireEvent.press(within(screen.getByTestId(card)).getByText('EDIT'));
 
-beforeEach(() => {
-  phone.reset();
-  servers.isReachable = true;
-});
+beforeEach(() => startApp());
 
 test('contacts on file lead over the address to the password, and a restart has nothing to go on with', async () => {
   const customerInfo = await startSignUp('noaddress@example.com');
@@ -76,7 +60,7 @@ test('a changed e-mail address is proved first', async () => {
   await type('Email', ' Mia@example.com ');
   await press('Save');
   await press('Confirm');
-  expect(currentRoute()?.name).toBe('VerifyUpdatedEmailScreen');
+  expect(currentRoute().name).toBe('VerifyUpdatedEmailScreen');
   await press('Send Code');
   expect(currentRoute()).toMatchObject({
     name: 'MFACodeScreen',
@@ -102,5 +86,5 @@ test('an expired sign-up says so, and starts anew', async () => {
   await press('Confirm');
   await press('Confirm');
   expect(say).toHaveBeenCalledTimes(1);
-  expect(currentRoute()?.name).toBe('WelcomeScreen');
+  expect(currentRoute().name).toBe('WelcomeScreen');
 });

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { storePromise } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
 import { navigationActions } from '@/services/navigation/navigationState';
 import { requestDeviceAdminPermission } from '@/services/permissions/deviceAdmin';
 import { makeFormScreen } from '@/ui/forms/makeFormScreen';
@@ -27,7 +28,7 @@ const Offer = makeFormScreen({
   primaryButtonTitle: 'Activate',
   // The system's question opens over the tabs; the settings show later how it was answered.
   onContinue: async () => {
-    requestDeviceAdminPermission().catch(() => undefined);
+    requestDeviceAdminPermission().catch(ignore);
     await openTabs();
   },
   extraButtons: [{ title: localize('TITLE')('Not Now'), onPress: openTabs }],

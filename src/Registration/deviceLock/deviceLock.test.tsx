@@ -1,46 +1,34 @@
-import '@/testing/onAndroid';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { phone } from '@/platform/phone/phone';
-import { storePromise } from '@/services/appStore';
-import { setCarrierId } from '@/services/carrier';
-import { unregister } from '@/services/client/unregister';
-import { currentScreen, goBack, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
+// @system android
 
-const { servers, settled } = startOnboarding();
-const navigator = async () => (await storePromise).getState().navigation.navigator;
+import { phone } from '@/platform/phone/phone';
+import { setCarrierId } from '@/services/carrier';
+import { currentRoute, goBack, openApp, press, screen, servers, state, type, waitFor } from '@/testing/app';
+
+const navigator = () => state().navigation.navigator;
 
 /** With a partner whose phones can be locked. */
 async function registerPhone() {
-  await openOnboarding('PhoneNumberRegistration');
-  await fireEvent.changeText(await screen.findByTestId('form-field-0'), '2025550143');
-  await fireEvent.press(screen.getByTestId('continue-btn'));
+  await openApp({ navigator: 'preRegistration', route: 'PhoneNumberRegistration' });
+  await type('form-field-0', '2025550143');
+  await press('continue-btn');
 }
 
-beforeEach(async () => {
-  await act(async () => {
-    await unregister();
-    await servers.idle();
-  });
-  servers.requests.splice(0);
-  phone.reset('android');
-  await setCarrierId('lorvesk');
-});
+beforeEach(() => setCarrierId('lorvesk'));
 
 test('a new phone is offered the lock, and only its buttons lead on', async () => {
   await registerPhone();
-  await waitFor(() => expect(currentScreen().name).toBe('DeviceLockScreen'));
+  await waitFor(() => expect(currentRoute().name).toBe('DeviceLockScreen'));
   await goBack();
-  expect(currentScreen().name).toBe('DeviceLockScreen');
+  expect(currentRoute().name).toBe('DeviceLockScreen');
 
-  await fireEvent.press(await screen.findByText('Activate'));
-  await settled();
-  expect(await navigator()).toBe('Tabs');
+  await press(await screen.findByText('Activate'));
+  expect(navigator()).toBe('Tabs');
   expect(phone.facts.isDeviceAdmin).toBe(true);
 });
 
 test('a phone that can’t be asked about its rights is registered all the same, once', async () => {
   phone.fail('QuenbyDiagnostics.registerForDeviceAdminPermissionChanges', new Error('Broken'));
   await registerPhone();
-  await waitFor(async () => expect(await navigator()).toBe('Initial'));
+  expect(navigator()).toBe('Tabs');
   expect(servers.sent('createAppInstall')).toHaveLength(1);
 });

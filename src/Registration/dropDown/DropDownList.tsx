@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ignore } from '@/services/helpers/ignore';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
@@ -12,13 +13,11 @@ interface DropDownListProps {
   onPick: (entry: string) => void;
 }
 
-const stay = () => undefined;
-
 /** Closes only with a choice. */
 export function DropDownList({ isOpen, entries, onPick }: DropDownListProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  useDismissByBack(isOpen, stay);
+  useDismissByBack(isOpen, ignore);
   return (
     <BottomSheet
       isVisible={isOpen}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { localize } from '@/localization/localize';
 import { getUserAnalyticsConsent } from '@/services/consent/consents';
+import { ignore } from '@/services/helpers/ignore';
 import { ConsentField } from './ConsentField';
 
 interface InformationCollectionDisclosureProps {
@@ -19,10 +20,7 @@ export function InformationCollectionDisclosure({
 }: InformationCollectionDisclosureProps) {
   const [namesAnalytics, setNamesAnalytics] = useState(false);
   useEffect(() => {
-    getUserAnalyticsConsent().then(
-      (consent) => setNamesAnalytics(consent?.isOn !== false),
-      () => undefined,
-    );
+    getUserAnalyticsConsent().then((consent) => setNamesAnalytics(consent?.isOn !== false), ignore);
   }, []);
 
   const label = localize('LABEL');

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { localize } from '@/localization/localize';
-import type { PaperlessLevel } from './miskelEconsentPersistance';
+import type { PaperlessLevel } from '../miskelEconsentPersistance';
 import { RadioButtonContainer } from './RadioButtonContainer';
 
 interface AccountHolderChoiceProps {

@@ -7,9 +7,9 @@ import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ErrorText } from '@/ui/forms/RegistrationFormStyles';
 import { Body, Title3 } from '@/ui/text/typography';
+import type { PaperlessLevel } from '../miskelEconsentPersistance';
 import { AccountHolderChoice } from './AccountHolderChoice';
 import { changePaperlessChoice } from './changePaperlessChoice';
-import type { PaperlessLevel } from './miskelEconsentPersistance';
 import { PaperlessPage } from './PaperlessPage';
 import { PaperlessPicture } from './PaperlessPicture';
 import {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { LegalType } from '@/config/consentTypes';
 import { TECH_SUPPORT_PHONE_NUMBER } from '@/config/environment';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { useAppInstall } from '@/services/account/useAppInstall';
 import { useAnalytics } from '@/services/analytics/analytics';
-import { LegalType } from '@/services/consent/consentTypes';
 import { legalTypeURL } from '@/services/consent/legalDocuments';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
@@ -13,10 +13,10 @@ import { ErrorText } from '@/ui/forms/RegistrationFormStyles';
 import { Body1, Title3 } from '@/ui/text/typography';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { failureText } from '../consent/failureText';
+import { MiskelEconsentPersistance, type PaperlessLevel } from '../miskelEconsentPersistance';
 import { AccountHolderChoice } from './AccountHolderChoice';
 import { changePaperlessChoice } from './changePaperlessChoice';
 import { DescriptiveCheckbox } from './DescriptiveCheckbox';
-import { MiskelEconsentPersistance, type PaperlessLevel } from './miskelEconsentPersistance';
 import { PaperlessPage } from './PaperlessPage';
 import { AuthorizedAccountHolderTappedEvent, UnAuthorizedAccountHolderTappedEvent } from './paperlessEvents';
 

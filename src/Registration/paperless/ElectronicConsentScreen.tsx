@@ -8,7 +8,7 @@ import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ErrorText } from '@/ui/forms/RegistrationFormStyles';
 import { Body, Title2 } from '@/ui/text/typography';
 import { failureText } from '../consent/failureText';
-import { MiskelEconsentPersistance } from './miskelEconsentPersistance';
+import { MiskelEconsentPersistance } from '../miskelEconsentPersistance';
 import { PaperlessPage } from './PaperlessPage';
 import { PaperlessPicture } from './PaperlessPicture';
 import { NoPaperlessTappedEvent, YesPaperlessTappedEvent } from './paperlessEvents';

@@ -1,6 +1,6 @@
 import { failureText } from '../consent/failureText';
-import { miskelConsent } from './miskelConsent';
-import { MiskelEconsentPersistance, type PaperlessChoice } from './miskelEconsentPersistance';
+import { miskelConsent } from '../miskelConsent';
+import { MiskelEconsentPersistance, type PaperlessChoice } from '../miskelEconsentPersistance';
 
 /** Stores a registered user's new choice and sends it. Answers with a text when that fails. */
 export async function changePaperlessChoice(

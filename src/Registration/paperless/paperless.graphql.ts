@@ -7,13 +7,3 @@ export const MISKEL_CONSENT = graphql(`
     }
   }
 `);
-
-export const GET_MISKEL_CONSENT = graphql(`
-  query getMiseklEconsent($input: MiskelGetEconsentRequest!) {
-    getMiseklEconsent(input: $input) {
-      consentDate
-      consentLevel
-      consented
-    }
-  }
-`);

@@ -1,26 +1,25 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { phone } from '@/platform/phone/phone';
+import { ConsentFlow } from '@/config/consentTypes';
 import { analytics } from '@/services/analytics/analytics';
 import { unregister } from '@/services/client/unregister';
-import { ConsentFlow } from '@/services/consent/consentTypes';
-import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
-import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
-import { ElectronicConsentStack } from '../ElectronicConsentStack';
+import {
+  changeTenant,
+  currentRoute,
+  fireEvent,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  startApp,
+} from '@/testing/app';
+import { miskelConsent } from '../miskelConsent';
+import { MiskelEconsentPersistance as persistance } from '../miskelEconsentPersistance';
 import { resendPaperlessChoice, sendPaperlessChoice } from '../sendPaperlessChoice';
-import { miskelConsent } from './miskelConsent';
-import { MiskelEconsentPersistance as persistance } from './miskelEconsentPersistance';
 
-const { servers } = startServices();
-const settled = () => act(() => servers.idle());
-const tenant = { isElectronicConsentEnabled: undefined, ...whiteLabelConfiguration };
+const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
 const isHolder = "Yes, I'm the Authorized Account Holder";
 const isNotHolder = "No, I'm not the Authorized Account Holder";
 
-const press = async (testID: string) => {
-  await fireEvent.press(await screen.findByTestId(testID));
-  await settled();
-};
 const choose = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const stored = async () => [
   await persistance.getMiseklEconsentLevel(),
@@ -32,24 +31,14 @@ const sent = () =>
     .map(({ variables }) => (variables as { input: { params: { consented: string } } }).input.params);
 
 async function register(lineNumber: string) {
-  await act(async () => {
-    await registerNewAppInstall(lineNumber, 'default');
-    await servers.idle();
-  });
+  await startApp({ phoneNumber: lineNumber, carrier: 'default' });
   return { id: 'any', lineNumber };
 }
 
 beforeEach(async () => {
-  await act(async () => {
-    await unregister();
-    await servers.idle();
-  });
-  servers.isReachable = true;
-  servers.requests.splice(0);
-  phone.reset();
-  Object.assign(whiteLabelConfiguration, { isElectronicConsentEnabled: true });
+  changeTenant({ isElectronicConsentEnabled: true });
+  await startApp();
 });
-afterEach(() => Object.assign(whiteLabelConfiguration, tenant));
 
 const newUser = { consentFlow: ConsentFlow.new, followUpScreen: 'PhoneNumberRegistration' } as const;
 
@@ -58,7 +47,7 @@ test.each([
   ['for the own number', isNotHolder, ['MobileNumber', 'Yes']],
   ['not at all', undefined, ['MobileNumber', 'No']],
 ])('a new user goes paperless %s, and on to the user agreement', async (_, who, expected) => {
-  await openRoute(ElectronicConsentStack, 'ElectronicConsentScreen', newUser, 'ConsentScreen');
+  await openApp({ ...overWelcome, route: 'ElectronicConsentScreen', params: newUser });
   if (who) {
     await press('allow-button');
     await choose(who);
@@ -103,26 +92,23 @@ test('nothing is sent before a choice, nor for other tenants', async () => {
   const { lineNumber } = await register('2025550143');
   expect(await miskelConsent(lineNumber)).toBe(false);
   await persistance.setMiseklEconsent({ level: 'Account', consented: 'Yes' });
-  Object.assign(whiteLabelConfiguration, { isElectronicConsentEnabled: false });
+  changeTenant({ isElectronicConsentEnabled: false });
   expect(await miskelConsent(lineNumber)).toBe(false);
   expect(sent()).toEqual([]);
 });
 
 test('a registered user who opts out stays on the screen until the gateway has taken it', async () => {
   await register('2025550191');
-  await openRoute(ElectronicConsentStack, 'EconsentAuthorisation', undefined);
+  await openApp({ ...overWelcome, route: 'EconsentAuthorisation' });
   await press('allow-button');
   expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
   expect(await persistance.isUnsent()).toBe(true);
 
-  await act(async () => {
-    await unregister();
-    await servers.idle();
-  });
+  await settled(unregister);
   await register('2025550143');
   await choose(isHolder);
   await press('allow-button');
   expect(await stored()).toEqual(['Account', 'No']);
   expect(await persistance.isUnsent()).toBe(false);
-  expect(currentRoute()?.name).toBe('WelcomeScreen');
+  expect(currentRoute().name).toBe('WelcomeScreen');
 });

@@ -1,27 +1,18 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
-import { currentRoute, openRoute, startServices } from '@/testing/openRoute';
-import { PasswordResetStack } from '../PasswordResetStack';
+import { answer, currentRoute, fireEvent, openApp, press, screen, servers, type } from '@/testing/app';
 
-const { servers, press } = startServices();
+const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
 const email = 'cora@example.com';
 const appBrandingKey = 'other';
 const connectionText = 'An error occurred, please check your connection and try again';
 
-const type = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
-const typeCode = (code: string) => fireEvent.changeText(screen.getByTestId('code-input'), code);
-const pressOk = () => act(async () => phone.press('Ok'));
-
-beforeEach(() => {
-  phone.reset();
-  servers.isReachable = true;
-  servers.requests.splice(0);
-});
+const typeCode = (code: string) => type('code-input', code);
+const pressOk = () => answer('Ok');
 
 test('an e-mailed code leads to a new password, and back to where the reset was opened', async () => {
-  await openRoute(PasswordResetStack, 'PasswordResetEmailSubmissionScreen', { appBrandingKey });
+  await openApp({ ...overWelcome, route: 'PasswordResetEmailSubmissionScreen', params: { appBrandingKey } });
   await type('Enter Email', ` ${email} `);
   await press('Continue');
   expect(servers.sent('startPasswordReset')[0]?.variables).toEqual({ email, appBrandingKey });
@@ -46,11 +37,11 @@ test('an e-mailed code leads to a new password, and back to where the reset was 
   await press('Continue');
   expect(phone.showing).toMatchObject({ title: 'Password has been reset.' });
   await pressOk();
-  expect(currentRoute()?.name).toBe('WelcomeScreen');
+  expect(currentRoute().name).toBe('WelcomeScreen');
 });
 
 test('the older reset ends the same way', async () => {
-  await openRoute(PasswordResetStack, 'PWResetIntro', { appBrandingKey });
+  await openApp({ ...overWelcome, route: 'PWResetIntro', params: { appBrandingKey } });
   await type('Enter Email', ` ${email} `);
   await press('Send Code');
   expect(screen.getByText(`Enter the verification code sent to ${email}`)).toBeOnTheScreen();
@@ -68,7 +59,7 @@ test('the older reset ends the same way', async () => {
   await press('Save Password');
   expect(phone.showing).toMatchObject({ title: 'Password Reset Complete' });
   await pressOk();
-  expect(currentRoute()?.name).toBe('WelcomeScreen');
+  expect(currentRoute().name).toBe('WelcomeScreen');
 });
 
 const locked = 'Due to excessive attempts, reset code verification is locked for 30 minutes.';
@@ -84,7 +75,11 @@ test.each([
     events.mock.calls
       .filter(([{ name }]) => name === 'Submit verification code tapped')
       .map(([{ extras }]) => extras?.Result);
-  await openRoute(PasswordResetStack, 'PasswordResetVerificationCodeScreen', { email, appBrandingKey });
+  await openApp({
+    ...overWelcome,
+    route: 'PasswordResetVerificationCodeScreen',
+    params: { email, appBrandingKey },
+  });
   await typeCode(code);
   await press('Continue');
   expect(screen.getByText(text)).toBeOnTheScreen();
@@ -93,17 +88,20 @@ test.each([
   expect(events.mock.calls.some(([{ name }]) => name === 'One-time passcode verification failed')).toBe(
     text === locked,
   );
-  events.mockRestore();
 
   await act(async () => screen.unmount());
-  await openRoute(PasswordResetStack, 'PWResetVerificationCode', { email, appBrandingKey });
+  await openApp({ ...overWelcome, route: 'PWResetVerificationCode', params: { email, appBrandingKey } });
   await type('Enter code', code);
   await press('Next');
   expect(screen.getByText(olderText)).toBeOnTheScreen();
 });
 
 test('a code that never reached the gateway stays on the screen', async () => {
-  await openRoute(PasswordResetStack, 'PasswordResetVerificationCodeScreen', { email, appBrandingKey });
+  await openApp({
+    ...overWelcome,
+    route: 'PasswordResetVerificationCodeScreen',
+    params: { email, appBrandingKey },
+  });
   servers.isReachable = false;
   await typeCode('123456');
   await press('Continue');

@@ -6,6 +6,7 @@ import { localize } from '@/localization/localize';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useCarrier } from '@/services/carrier';
+import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
 import {
@@ -79,7 +80,7 @@ export function IOSNotificationPermissionScreen({
 
 /** The settings ask anew unless the system's question was "shown". */
 function rememberAnswer(answer: 'shown' | 'not_shown'): void {
-  storeValue(NOTIFICATION_PERMISSION_KEY, answer).catch(() => undefined);
+  storeValue(NOTIFICATION_PERMISSION_KEY, answer).catch(ignore);
 }
 
 const askSystem = (): Promise<boolean> =>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TECH_SUPPORT_PHONE_NUMBER } from '@/config/environment';
 import { localize } from '@/localization/localize';
 import { links } from '@/platform/links';
+import { ignore } from '@/services/helpers/ignore';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { Illustration } from '@/ui/illustrations/Illustration';
@@ -22,7 +23,7 @@ interface TechSupportBottomSheetProps {
   onClose?: () => void;
 }
 
-const call = () => links.openURL(`tel:${TECH_SUPPORT_PHONE_NUMBER}`).catch(() => undefined);
+const call = () => links.openURL(`tel:${TECH_SUPPORT_PHONE_NUMBER}`).catch(ignore);
 
 /** Offers a call to users who can't log in. It stays out of sight until its holder raises it. */
 export function TechSupportBottomSheet({ ref, onClose }: TechSupportBottomSheetProps) {

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ConsentFlow } from '@/config/consentTypes';
 import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
-import { ConsentFlow } from '@/services/consent/consentTypes';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { TradeInFlowStartedEvent } from '@/TradeInAndDiagnostic/tradeInEvents';
 import { DarkButton } from '@/ui/buttons/PillButtons';

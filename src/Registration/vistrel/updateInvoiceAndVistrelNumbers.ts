@@ -1,5 +1,5 @@
+import type { UpdateInvoiceAndVistrelNumbersInput } from '@/config/gatewayTypes';
 import { clientPromise } from '@/services/client/client';
-import type { UpdateInvoiceAndVistrelNumbersInput } from '@/services/graphql/generated';
 import { UPDATE_INVOICE_AND_VISTREL } from './vistrel.graphql';
 
 /** Ties this phone to the customer's plan and invoice. */

@@ -1,31 +1,19 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { phone } from '@/platform/phone/phone';
-import { storePromise } from '@/services/appStore';
-import { unregister } from '@/services/client/unregister';
-import { getUserIdentification } from '@/services/consent/userIdentification';
-import { openOnboarding, startOnboarding } from '@/testing/openOnboarding';
+// @tenant tolvendVistrel
 
-const { servers, settled } = startOnboarding();
+import { phone } from '@/platform/phone/phone';
+import { getUserIdentification } from '@/services/consent/userIdentification';
+import { fireEvent, openApp, press, screen, servers, state } from '@/testing/app';
+
 const numbersSent = () => servers.sent('updateInvoiceAndVistrelNumbers').map(({ variables }) => variables);
-const navigator = async () => (await storePromise).getState().navigation.navigator;
+const navigator = () => state().navigation.navigator;
 
 async function submit(vistrelNumber: string, invoiceNumber: string) {
   await fireEvent.changeText(screen.getByTestId('vistrel-number'), vistrelNumber);
   await fireEvent.changeText(screen.getByTestId('invoice-number'), invoiceNumber);
-  await fireEvent.press(screen.getByTestId('continue-btn'));
-  await settled();
+  await press('continue-btn');
 }
 
-beforeEach(async () => {
-  phone.reset();
-  await act(async () => {
-    await unregister();
-    await servers.idle();
-  });
-  servers.requests.splice(0);
-  await openOnboarding('GettingStartedScreen');
-  await screen.findByTestId('vistrel-number');
-});
+beforeEach(() => openApp({ consented: true, route: 'GettingStartedScreen' }));
 
 test('a plan is sent with the region that the user picks', async () => {
   expect(screen.getByTestId('continue-btn')).toBeDisabled();
@@ -36,7 +24,7 @@ test('a plan is sent with the region that the user picks', async () => {
     { input: { vistrelNumber: 'NZ-011122273280', invoiceNumber: '5554443', region: 'NZ' } },
   ]);
   expect(await getUserIdentification()).toEqual({ countryCode: 'NZ' });
-  expect(await navigator()).toBe('ServiceRepairDiagnostic');
+  expect(navigator()).toBe('ServiceRepairDiagnostic');
 });
 
 test('each failure has its own text; the phone is registered once', async () => {
@@ -54,5 +42,5 @@ test('each failure has its own text; the phone is registered once', async () => 
   await submit('011122273280', '5554443');
   expect(screen.getByText('Server Error')).toBeOnTheScreen();
   expect(servers.sent('createAppInstall')).toHaveLength(1);
-  expect(await navigator()).not.toBe('ServiceRepairDiagnostic');
+  expect(navigator()).not.toBe('ServiceRepairDiagnostic');
 });

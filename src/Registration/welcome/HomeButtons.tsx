@@ -1,7 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ConsentFlow } from '@/config/consentTypes';
 import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { localize } from '@/localization/localize';
-import { ConsentFlow } from '@/services/consent/consentTypes';
+import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { shouldAskForNotifications } from '@/services/permissions/notificationPermission';
 import { DarkButton } from '@/ui/buttons/PillButtons';
@@ -43,4 +44,3 @@ export function HomeButtons({ carrier, style }: StartButtonsProps) {
 }
 
 /** What the phone can't read now, the next press may. */
-const ignore = () => undefined;

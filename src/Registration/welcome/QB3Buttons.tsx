@@ -1,8 +1,9 @@
 import { View } from 'react-native';
+import { ConsentFlow } from '@/config/consentTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
-import { ConsentFlow } from '@/services/consent/consentTypes';
+import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { shouldAskForNotifications } from '@/services/permissions/notificationPermission';
 import { DarkButton } from '@/ui/buttons/PillButtons';
@@ -38,7 +39,7 @@ export function QB3Buttons({ carrier, style }: StartButtonsProps) {
         testID="LetsGetStarted"
         title={localize('TITLE')("Let's Get Started!")}
         // What the phone can't read now, the next press may.
-        onPress={() => start().catch(() => undefined)}
+        onPress={() => start().catch(ignore)}
       />
     </View>
   );

@@ -1,25 +1,18 @@
-import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
+import { ConsentFlow } from '@/config/consentTypes';
 import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
-import { ConsentFlow } from '@/services/consent/consentTypes';
 import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
-import { currentScreen, goTo, openOnboarding, startOnboarding } from '@/testing/openOnboarding';
+import { changeTenant, currentRoute, fireEvent, goTo, openApp, press, screen, settled } from '@/testing/app';
 import { parseMacros } from './parseMacros';
 
-const { settled } = startOnboarding();
 const { Arvolt, korvel_mobile } = whiteLabelConfiguration.carriers;
 
-const tenant = { isElectronicConsentEnabled: undefined, ...whiteLabelConfiguration };
-
-beforeEach(() => phone.reset());
-afterEach(() => Object.assign(whiteLabelConfiguration, tenant));
-
 async function openWelcome(carrier?: CarrierConfiguration) {
-  await openOnboarding('WelcomeScreen');
+  await openApp({ navigator: 'preRegistration', route: 'WelcomeScreen' });
   if (carrier) await goTo('WelcomeScreen', { carrier });
   await settled();
 }
@@ -55,19 +48,17 @@ test.each([
 ] as const)('the start on %s', async (_, system, answer, switches, next) => {
   phone.reset(system);
   if (answer) await keyValueStore.setItem(NOTIFICATION_PERMISSION_KEY, answer);
-  Object.assign(whiteLabelConfiguration, switches);
+  changeTenant(switches);
   await openWelcome(Arvolt);
-  await fireEvent.press(screen.getByTestId('LetsGetStarted'));
-  await settled();
-  expect(currentScreen()).toEqual(next);
+  await press('LetsGetStarted');
+  expect(currentRoute()).toEqual(next);
 });
 
 test('partners with accounts lead to the registration', async () => {
   phone.reset('android');
   await openWelcome(korvel_mobile);
-  await fireEvent.press(screen.getByTestId('LetsGetStarted'));
-  await settled();
-  expect(currentScreen().params).toMatchObject({ followUpScreen: 'Registration' });
+  await press('LetsGetStarted');
+  expect(currentRoute().params).toMatchObject({ followUpScreen: 'Registration' });
 });
 
 test('each page that the user reaches is reported once', async () => {
@@ -81,7 +72,6 @@ test('each page that the user reaches is reported once', async () => {
   }
   const swipes = events.mock.calls.filter(([{ name }]) => name === 'Onboarding swiped');
   expect(swipes.map(([{ extras }]) => extras)).toEqual([{ position: 0 }, { position: 1 }]);
-  events.mockRestore();
 });
 
 test('macros are replaced wherever they stand, by their text as it is', () => {

@@ -59,15 +59,15 @@ test.each([
   expect(await arrive(link)).toEqual([]);
 });
 
-test('a campaign that needs no feature opens although the features can’t be read', async () => {
-  jest.mocked(getFeatures).mockRejectedValue(new Error('Offline'));
+test('a campaign that needs no feature opens without waiting for the features', async () => {
+  jest.mocked(getFeatures).mockReturnValue(new Promise(() => undefined));
   expect(await arrive('quenby://features/self-help')).toEqual([
     'quenby://home/my_devices/qb3/devices?action=openSelfHelpCentre',
   ]);
 });
 
 test.each([
-  ['a page that is loaded anew', '/features/wireless_network_security', 0],
+  ['a campaign’s bare address', '/features/wireless_network_security', 1],
   ['a campaign’s address', '/features/wireless_network_security?utm=1', 1],
 ])('in a browser %s', async (_, address, count) => {
   expect(await arrive(address)).toHaveLength(count);

@@ -12,8 +12,8 @@ export interface CampaignTarget {
 
 export interface Campaign {
   path: string;
-  /** The target, or nothing when the phone, the tenant or its features don't have it. */
-  target(state: CampaignState): CampaignTarget | undefined;
+  /** The target, or nothing when the phone, the tenant or its features don't have it. Only a function waits for the state. */
+  target: CampaignTarget | undefined | ((state: CampaignState) => CampaignTarget | undefined);
   /** A tapped notice of the app itself rather than a campaign; reported as such. */
   isNotice?: boolean;
 }
@@ -98,25 +98,22 @@ export const campaigns: readonly Campaign[] = [
   },
   {
     path: linkPaths.selfHelpCentre,
-    target: () =>
-      withAction(
-        linkPaths.myDevices + (isHomeEdition ? 'qbhome/devices' : 'qb3/devices'),
-        linkActions.openSelfHelpCentre,
-      ),
+    target: withAction(
+      linkPaths.myDevices + (isHomeEdition ? 'qbhome/devices' : 'qb3/devices'),
+      linkActions.openSelfHelpCentre,
+    ),
   },
   {
     path: linkPaths.liveHelpOverlay,
-    target: () =>
-      withAction(
-        isHomeEdition ? linkPaths.dashboardQBHomeScreen : linkPaths.dashboardQB3Screen,
-        linkActions.openLiveHelpOverlay,
-      ),
+    target: withAction(
+      isHomeEdition ? linkPaths.dashboardQBHomeScreen : linkPaths.dashboardQB3Screen,
+      linkActions.openLiveHelpOverlay,
+    ),
   },
   {
     path: linkPaths.econsent,
-    target: () =>
-      whiteLabelConfiguration.isElectronicConsentEnabled
-        ? withAction(linkPaths.dashboardQB3Screen, linkActions.openEConsent)
-        : undefined,
+    target: whiteLabelConfiguration.isElectronicConsentEnabled
+      ? withAction(linkPaths.dashboardQB3Screen, linkActions.openEConsent)
+      : undefined,
   },
 ];

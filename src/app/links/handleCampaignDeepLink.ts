@@ -12,7 +12,7 @@ import {
 import { storePromise } from '@/services/appStore';
 import { consentsMissing } from '@/services/consent/consents';
 import { getFeatures } from '@/services/features/features';
-import { resolvePath } from '../navigation/linkTable';
+import { ignore } from '@/services/helpers/ignore';
 import { pathOfLink } from '../navigation/pathOfLink';
 import { campaigns } from './campaignLinks';
 
@@ -25,16 +25,12 @@ export async function handleCampaignDeepLink(): Promise<() => void> {
     .then((link) => (link ? handleCampaign(link) : undefined))
     .catch((error: unknown) => console.error(`Unable to open campaign deeplink ${String(error)}`));
   return links.onUrl((link) => {
-    handleCampaign(link).catch(() => undefined);
+    handleCampaign(link).catch(ignore);
   });
 }
 
-/** A browser opens the address of a screen once more when the page is loaded anew; a campaign's names the campaign. */
-const isAddressOfScreen = (link: string) =>
-  link.startsWith('/') && !link.includes('?') && resolvePath(link) !== undefined;
-
 async function handleCampaign(incoming: string): Promise<void> {
-  if (isAddressOfScreen(incoming) || (await consentsMissing())) return;
+  if (await consentsMissing()) return;
   const store = await storePromise;
   const link = pathOfLink(encodeURI(incoming));
   if (!store.getState().registration.registered || link === undefined) return;
@@ -42,12 +38,14 @@ async function handleCampaign(incoming: string): Promise<void> {
   const campaign = campaigns.find(({ path }) => path === link.split('?')[0]);
   if (!campaign) return;
 
-  const target = campaign.target({
-    link,
-    // Some campaigns need none.
-    features: await getFeatures().catch(() => noFeatures),
-    isBackupSetupComplete: await isBackupSetupComplete(),
-  });
+  const target =
+    typeof campaign.target === 'function'
+      ? campaign.target({
+          link,
+          features: await getFeatures().catch(() => noFeatures),
+          isBackupSetupComplete: await isBackupSetupComplete(),
+        })
+      : campaign.target;
   if (!target) return;
   try {
     await handleDeeplink(encodeURI(scheme + target.path), scheme + target.fallback);

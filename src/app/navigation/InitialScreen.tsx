@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { storePromise } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
 import { uploadAPNSToken, uploadFCMToken } from '@/services/pushTokens';
 import type { RegistrationState } from '@/services/registration/registrationState';
 import { determineNextScreen, goToFallbackScreen } from './determineNextScreen';
@@ -7,9 +8,7 @@ import { determineNextScreen, goToFallbackScreen } from './determineNextScreen';
 /** Draws nothing: the splash screen stands until the first screen is decided. */
 export function InitialScreen() {
   useEffect(() => {
-    storePromise
-      .then((store) => uploadPushTokensIfNeeded(store.getState().registration))
-      .catch(() => undefined);
+    storePromise.then((store) => uploadPushTokensIfNeeded(store.getState().registration)).catch(ignore);
     determineNextScreen().catch(goToFallbackScreen);
   }, []);
   return null;

@@ -1,3 +1,4 @@
+import { ConsentFlow } from '@/config/consentTypes';
 import { storageKeys } from '@/config/storageKeys';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -5,8 +6,8 @@ import { clearYorvaneCustomerInfoCache, getPendingSignUp } from '@/services/acco
 import { storePromise } from '@/services/appStore';
 import { getCarrier, setCarrierId } from '@/services/carrier';
 import { consentApprovalsRequiredForGDPR } from '@/services/consent/consents';
-import { ConsentFlow } from '@/services/consent/consentTypes';
 import { getUserIdentification } from '@/services/consent/userIdentification';
+import { ignore } from '@/services/helpers/ignore';
 import { navigationActions } from '@/services/navigation/navigationState';
 import type { RegistrationState } from '@/services/registration/registrationState';
 import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '@/services/registration/upgrade';
@@ -38,7 +39,7 @@ async function resumeSignUp(): Promise<Action | undefined> {
 async function continueRegistered(registration: RegistrationState): Promise<Action | undefined> {
   // Only the backup widget reads it; a phone without any space left must still start.
   const isRegistered = JSON.stringify(registration.registered);
-  await keyValueStore.setItem(storageKeys.appLoginComplete, isRegistered).catch(() => undefined);
+  await keyValueStore.setItem(storageKeys.appLoginComplete, isRegistered).catch(ignore);
   if (!registration.registered) return undefined;
   const tenant = whiteLabelConfiguration;
 

@@ -27,4 +27,5 @@ test.each(['', 'home', 'features/unknown', 'constructor'])('“%s” opens nothi
 test('an address shows a screen’s link, never a folder', () => {
   expect(pathOf('ExtraScreen')).toBe('home/extras/ExtraScreen');
   expect(pathOf('MFACodeScreen')).toBeUndefined();
+  expect(pathOf('SpeedTestScreen')).toBeUndefined();
 });

@@ -108,9 +108,11 @@ export function resolvePath(path: string): LinkTarget | undefined {
   return { tab: linked.tab, screen: linked.screen, params };
 }
 
-/** An alert has no address of its own: it is nothing without its data. */
+/** An alert is nothing without its data, and a reload under a campaign's link would count as a tap on it. */
+const isAddress = (path: string) =>
+  !path.endsWith('/') && !path.startsWith(linkPaths.alerts) && !path.startsWith('features/');
+
+/** The address under which a browser shows a screen. */
 export function pathOf(screen: string): string | undefined {
-  return Object.entries(linkTable).find(
-    ([path, linked]) => linked.screen === screen && !path.endsWith('/') && !path.startsWith(linkPaths.alerts),
-  )?.[0];
+  return Object.entries(linkTable).find(([path, linked]) => linked.screen === screen && isAddress(path))?.[0];
 }

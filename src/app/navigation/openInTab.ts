@@ -1,5 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
-import type { RouteName } from '@/config/routes';
+import type { NestedParams, RouteName } from '@/config/routes';
 import { navigate, navigationRef } from '@/services/navigation/navigationRef';
 
 /** The names of the tabs that the user has, with the one in front first. */
@@ -14,7 +14,10 @@ function shownTabs(): RouteName[] {
 /** Closes what stands over the tabs. Back leads to the tab's first screen. */
 export function openInTab(tab: RouteName, screen: RouteName, params?: object): void {
   if (!shownTabs().includes(tab)) return;
-  navigate('DefaultTabNavigator', { screen: tab, params: { screen, params, initial: false, pop: true } });
+  navigate('DefaultTabNavigator', {
+    screen: tab,
+    params: { screen, params, initial: false, pop: true },
+  } as NestedParams);
 }
 
 /**
@@ -25,7 +28,7 @@ export async function findInTabs({ type, payload }: NavigationAction): Promise<v
   if (type !== 'NAVIGATE') return;
   const { name, params } = payload as { name: RouteName; params?: object };
   const tabs = shownTabs();
-  if (tabs.includes(name)) return navigate('DefaultTabNavigator', { screen: name, params });
+  if (tabs.includes(name)) return navigate('DefaultTabNavigator', { screen: name, params } as NestedParams);
   if (tabs.length === 0) return;
 
   const { hasScreen } = await import('../tabs/hasScreen');

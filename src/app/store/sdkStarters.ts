@@ -1,5 +1,6 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { initializeIntercom } from '@/services/analytics/initializeIntercom';
+import { ignore } from '@/services/helpers/ignore';
 import type { SdkStarter, SdkStarters } from '@/services/registration/sdkStarters';
 
 const { isElectronicConsentEnabled } = whiteLabelConfiguration;
@@ -10,7 +11,8 @@ const paperlessAtStart: SdkStarter = {
 };
 const paperlessAfterRegistration: SdkStarter = {
   name: 'paperless choice',
-  start: async (install) => (await paperless()).sendPaperlessChoice(install),
+  // Nothing waits for the gateway's answer; what it doesn't get is sent again at the next start.
+  start: async (install) => void (await paperless()).sendPaperlessChoice(install).catch(ignore),
 };
 
 const deviceMetrics: SdkStarter = {

@@ -1,5 +1,6 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { experimentsSideEffects } from '@/services/experiments/experimentGroups';
+import { ignore } from '@/services/helpers/ignore';
 import { registrationEffects } from '@/services/registration/registrationEffects';
 import type { AppState, Effect } from '@/services/store/appState';
 import { deviceListSideEffects } from '@/services/store/deviceListSideEffects';
@@ -15,7 +16,7 @@ export const makeSideEffects =
     const result = next(action);
     for (const effect of effects) {
       const run = async () => effect(dispatch, action as UnknownAction, getState());
-      run().catch(() => undefined);
+      run().catch(ignore);
     }
     return result;
   };

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Reducer, Tuple } from '@reduxjs/toolkit';
 import { backupReducer } from '@/backup/backupSlice';
 import { homeDeviceInventoryReducer } from '@/HomeDeviceInventory/homeDeviceInventorySlice';
 import { sundrelSlice } from '@/Sundrel/sundrelSlice';
@@ -9,6 +9,8 @@ import { experimentsSlice } from '@/services/experiments/experiments';
 import { navigationSlice } from '@/services/navigation/navigationState';
 import { initializeRegistration } from '@/services/registration/initializeRegistration';
 import { registrationReducer } from '@/services/registration/registrationReducer';
+import { provideTeardown } from '@/services/registration/sdkTeardown';
+import type { AppState } from '@/services/store/appState';
 import { deviceListSlice } from '@/services/store/deviceList';
 import { modalReducer } from '@/services/store/registrationModal';
 import { tabSelectedReducer } from '@/services/store/tabSelected';
@@ -16,7 +18,7 @@ import { watcherTasks } from '@/services/store/watcherTasks';
 import { testRunsSlice } from '@/TradeInAndDiagnostic/testRunsSlice';
 import { appSideEffects } from './sideEffects';
 
-const reducer = combineReducers({
+const slices = combineReducers({
   accountVerification: accountVerificationSlice.reducer,
   backup: backupReducer,
   deviceList: deviceListSlice.reducer,
@@ -30,8 +32,16 @@ const reducer = combineReducers({
   testRuns: testRunsSlice.reducer,
 });
 
+/** The registration says itself what its end means, and the app goes on showing its navigator. */
+const outlastingSlices = ({ registration, navigation }: AppState) => ({ registration, navigation });
+
+/** The store outlives the user, so every other slice starts anew when the registration ends. */
+const reducer: Reducer<AppState> = (state, action) =>
+  slices(state && action.type === 'REGISTRATION/UNREGISTER' ? outlastingSlices(state) : state, action);
+
 /** A store that knows the stored registration and the experiment groups. It waits for storage only. */
 export async function makeStore(): Promise<AppStore> {
+  provideTeardown(async () => (await import('./sdkTeardown')).sdkTeardown);
   const store: AppStore = configureStore({
     reducer,
     middleware: () => new Tuple(appSideEffects, watcherTasks),

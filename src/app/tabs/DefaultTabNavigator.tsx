@@ -42,8 +42,11 @@ export function DefaultTabNavigator(props: TabsProps) {
   );
   return (
     <Root.Navigator screenOptions={options}>
-      <Root.Screen name="DefaultTabNavigator" component={TabBar} options={{ headerShown: false }} />
-      {routeScreens(Root, overTheTabs)}
+      {/* With another first tab, everything starts anew. */}
+      <Root.Group navigationKey={initialTab ?? 'first'}>
+        <Root.Screen name="DefaultTabNavigator" component={TabBar} options={{ headerShown: false }} />
+        {routeScreens(Root, overTheTabs)}
+      </Root.Group>
     </Root.Navigator>
   );
 }
@@ -73,7 +76,7 @@ function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
           options={{
             tabBarLabel: label,
             title: label,
-            tabBarIcon: ({ color }) => <TabIcon name={icon} color={color} size={28} />,
+            tabBarIcon: ({ color }) => <TabIcon name={icon} color={color} />,
           }}
         />
       ))}

@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
+import { ignore } from '@/services/helpers/ignore';
 import { showForceUpdateAlert } from './forcedUpdate';
 import { showRecommendedUpdate } from './recommendedUpdate';
 import { useAppUpdate } from './useAppUpdate';
@@ -9,7 +10,7 @@ export function AppUpdateProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (update?.upgradeType === 'restricted') showForceUpdateAlert(update);
-    else if (update) showRecommendedUpdate(update).catch(() => undefined);
+    else if (update) showRecommendedUpdate(update).catch(ignore);
   }, [update]);
 
   return children;

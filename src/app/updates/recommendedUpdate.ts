@@ -2,7 +2,10 @@ import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
 import { analytics } from '@/services/analytics/analytics';
-import { getValue, storeValue } from '@/services/storage/storedValues';
+import { ignore } from '@/services/helpers/ignore';
+import { hasFields, isNumber } from '@/services/helpers/json';
+import { getJson } from '@/services/storage/storedJson';
+import { storeValue } from '@/services/storage/storedValues';
 import { openStorePath } from './openStorePath';
 import { AppUpdateShownEvent } from './updateEvents';
 
@@ -31,7 +34,7 @@ export function onUpdateAction(): void {
 
 export function onDismissAction(): void {
   analytics.trackEvent(AppUpdateShownEvent({ type: 'Recommended', result: 'Dismissed' }));
-  dismissRecommendedAppUpdate().catch(() => undefined);
+  dismissRecommendedAppUpdate().catch(ignore);
 }
 
 /** A dismissed alert stays away for 14 days. */
@@ -44,6 +47,10 @@ export const dismissRecommendedAppUpdate = (): Promise<void> =>
   storeValue(storageKeys.recommendedAppUpdate, JSON.stringify({ lastDismissed: Date.now() }));
 
 async function getTimestamp(): Promise<number | undefined> {
-  const stored = await getValue(storageKeys.recommendedAppUpdate);
-  return stored ? JSON.parse(stored).lastDismissed : undefined;
+  const stored = await getJson(
+    storageKeys.recommendedAppUpdate,
+    hasFields({ lastDismissed: isNumber }),
+    null,
+  );
+  return stored?.lastDismissed;
 }

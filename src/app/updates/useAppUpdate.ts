@@ -5,6 +5,7 @@ import { IGNORE_APP_UPDATE } from '@/config/environment';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { useAppSelector } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
 import { minimumVersionQuery } from './updates.graphql';
 import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from './widgetAnnouncement';
 
@@ -24,7 +25,7 @@ export function useAppUpdate(ignoreUpdate = IGNORE_APP_UPDATE): AppUpdate | unde
   const check = useCallback(() => {
     askForUpdate(client).then(
       (answer) => answer && setUpdate((shown) => (shown && isSame(shown, answer) ? shown : answer)),
-      () => undefined,
+      ignore,
     );
   }, [client]);
 
@@ -34,7 +35,7 @@ export function useAppUpdate(ignoreUpdate = IGNORE_APP_UPDATE): AppUpdate | unde
   }, [registration, check]);
 
   useEffect(() => {
-    startWidgetAnnouncement().catch(() => undefined);
+    startWidgetAnnouncement().catch(ignore);
   }, []);
 
   return ignoreUpdate ? undefined : update;

@@ -1,46 +1,21 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { phone } from '@/platform/phone/phone';
-import { navigationRef } from '@/services/navigation/navigationRef';
-import { ClaimsScreen } from './ClaimsScreen';
+import { answer, currentRoute, openApp, press, screen, settled } from '@/testing/app';
 
-jest.mock('@/services/features/features', () => ({ useFeatures: () => ({ claimFilingFeature: null }) }));
-jest.mock('@/ui/loading/LoadingSpinner', () => ({ LoadingSpinner: () => null }));
-
-const Tabs = createBottomTabNavigator();
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
-
-const FirstTab = () => (
-  <Stack.Navigator>
-    <Stack.Screen name="DashboardScreen" component={Nothing} />
-    <Stack.Screen name="ClaimsScreen" component={ClaimsScreen as never} />
-  </Stack.Navigator>
-);
-
-const route = () => navigationRef.getCurrentRoute()?.name;
-const press = (tab: string) => fireEvent.press(screen.getByRole('button', { name: new RegExp(tab) }));
+const pressTab = (name: string) => press(screen.getByLabelText(new RegExp(`^${name}, tab`)));
 
 test('a claim survives another tab, and a press on its own tab asks before it ends', async () => {
-  phone.reset();
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Tabs.Navigator screenOptions={{ headerShown: false }}>
-        <Tabs.Screen name="First" component={FirstTab} />
-        <Tabs.Screen name="Second" component={Nothing} />
-      </Tabs.Navigator>
-    </NavigationContainer>,
-  );
-  await act(async () => navigationRef.navigate('ClaimsScreen', { uri: 'https://claims.example/file' }));
-  await press('Second');
-  await press('First');
+  await openApp({ registered: true, route: 'ClaimsScreen', params: { uri: 'https://claims.example/file' } });
+  await pressTab('Tools');
+  await pressTab('Dashboard');
   expect(phone.showing).toBeUndefined();
-  expect(route()).toBe('ClaimsScreen');
+  expect(currentRoute().name).toBe('ClaimsScreen');
 
-  await press('First');
+  await pressTab('Dashboard');
+  // The tab bar leads back a frame later, unless it is kept from it.
+  await new Promise(requestAnimationFrame);
+  await settled();
   expect(phone.showing).toMatchObject({ title: 'Are you sure you want to quit?' });
-  await act(async () => phone.press('Quit'));
-  await waitFor(() => expect(route()).toBe('DashboardScreen'));
+  expect(currentRoute().name).toBe('ClaimsScreen');
+  await answer('Quit');
+  expect(currentRoute().name).toBe('DashboardScreen');
 });

@@ -1,3 +1,4 @@
+import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { isWebAddress, type PageMessage } from '@/ui/web/pageMessage';
@@ -23,7 +24,7 @@ export function handleWebViewMessage(
       navigation.popToTop();
       return;
     case 'openUrl':
-      if (isWebAddress(args?.url)) openWebUrl(args.url).catch(() => undefined);
+      if (isWebAddress(args?.url)) openWebUrl(args.url).catch(ignore);
       return;
   }
 }

@@ -1,3 +1,4 @@
+import type { ContentEnvironment } from '../environment';
 import type {
   DeviceInventoryV1Type,
   DeviceInventoryV2CatalogSource,
@@ -5,8 +6,7 @@ import type {
   PlanCardsV1ConfigCardTypes,
   Platform,
   QbhPlusMobileSubFeatureV1ConfigTypes,
-} from '@/services/graphql/generated';
-import type { ContentEnvironment } from '../environment';
+} from '../gatewayTypes';
 import type { ParsedPhoneNumber } from './parsers/phoneNumber';
 
 /** The server's answer, with one node a feature and version. */

@@ -1,4 +1,5 @@
 import { type FeatureSet, type Features, noFeatures } from './featureTypes';
+import { hasItsFacilities } from './neededFacilities';
 import {
   inAppFeedback,
   inAppRatingThresold,
@@ -90,7 +91,9 @@ export function parseFeatures(featureSet: FeatureSet): Features {
   const known = parsed.get(featureSet);
   if (known) return known;
   const features = { ...noFeatures };
-  for (const name of Object.keys(parsers) as (keyof Features)[]) parseFeature(name, featureSet, features);
+  for (const name of Object.keys(parsers) as (keyof Features)[]) {
+    if (hasItsFacilities(name)) parseFeature(name, featureSet, features);
+  }
   parsed.set(featureSet, features);
   return features;
 }

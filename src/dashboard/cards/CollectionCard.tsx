@@ -1,4 +1,5 @@
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ignore } from '@/services/helpers/ignore';
 import { Card } from '@/ui/cards/Card';
 import { Chevron } from '@/ui/icons/Chevron';
 import { type AnimatedNumber, useHeightListener } from '@/ui/screen/parallax';
@@ -19,8 +20,6 @@ interface CollectionCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const nothing = () => undefined;
-
 /** A title on a picture. */
 export function CollectionCard({
   parallaxY,
@@ -29,7 +28,7 @@ export function CollectionCard({
   category,
   backgroundImageSource,
   onBackgroundImageError,
-  onPress = nothing,
+  onPress = ignore,
   isPureImage = false,
   style,
 }: CollectionCardProps) {

@@ -3,14 +3,14 @@ import { useAnalytics } from '@/services/analytics/analytics';
 import { ProtectionReportTapped } from '@/services/analytics/campaignEvents';
 import { DashboardCardType } from '../dashboardCardType';
 import { ReportDrawing } from '../pictures/ReportDrawing';
-import { UseDebounce } from '../UseDebounce';
+import { useDebounce } from '../useDebounce';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 
 const type = DashboardCardType.EXTRA_CARD;
 
 export function ProtectionReportCard({ onPress, ...texts }: DashboardCardProps) {
   const analytics = useAnalytics();
-  const open = UseDebounce(() => {
+  const open = useDebounce(() => {
     analytics.trackEvent(ProtectionReportTapped('Dashboard'));
     onPress(type);
   }, 4000);

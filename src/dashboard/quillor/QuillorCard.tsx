@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { QuillorCardTappedEvent } from './quillorEvents';
@@ -25,7 +26,7 @@ export function QuillorCard({ navigation, isWhiteListed }: QuillorCardProps) {
     analytics.trackEvent(QuillorCardTappedEvent());
     const [first, ...others] = trainings;
     if (!first || others.length > 0) return navigation.navigate('QuillorScreen', { trainings });
-    openWebUrl(first.link).catch(() => undefined);
+    openWebUrl(first.link).catch(ignore);
   };
   return <QuillorCardView title={title} onPress={open} />;
 }

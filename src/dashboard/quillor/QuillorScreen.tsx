@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
 import { Container } from '@/ui/screen/Container';
 import { Body } from '@/ui/text/typography';
 import { openWebUrl } from '@/ui/web/openWebUrl';
@@ -13,7 +14,7 @@ export function QuillorScreen({ route }: Pick<ScreenProps<'QuillorScreen'>, 'rou
   const { trainings } = route.params;
   const open = (link: string, title: string) => {
     analytics.trackEvent(QuillorScreenUrlTappedEvent(link, title));
-    openWebUrl(link).catch(() => undefined);
+    openWebUrl(link).catch(ignore);
   };
   return (
     <Container contentContainerStyle={styles.content}>

@@ -1,11 +1,7 @@
-import '@/testing/onAndroid';
-import { resolvePath } from '@/app/navigation/linkTable';
-import { linkPaths } from '@/config/linkPaths';
 import { RNLocalNotifications } from '@/platform/localNotices';
 import { QuenbySdk } from '@/platform/metricsSdk';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
-import { AVAILABLE_ALERTS } from './availableAlerts';
 import { registerForAlertUpdates } from './registerForAlertUpdates';
 
 const display = jest.spyOn(RNLocalNotifications, 'displayNotification');
@@ -53,12 +49,4 @@ test('nothing is shown before the metrics have started', async () => {
   phone.raiseAlerts([storage]);
   await settled();
   expect(display).not.toHaveBeenCalled();
-});
-
-test('the link of each notice opens the alert’s screen', () => {
-  const shown = AVAILABLE_ALERTS.filter(({ code }) => code !== usageAccess.code);
-  expect(shown).toHaveLength(5);
-  for (const { code, navigationName } of shown) {
-    expect(resolvePath(linkPaths.alerts + code.toLowerCase())?.screen).toBe(navigationName);
-  }
 });

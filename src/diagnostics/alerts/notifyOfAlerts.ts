@@ -1,8 +1,8 @@
 import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { analytics } from '@/services/analytics/analytics';
+import { AVAILABLE_ALERTS } from '../availableAlerts';
 import { sendLocalNotification } from '../notices/sendLocalNotification';
 import { AlertNotificationSentEvent } from './alertEvents';
-import { AVAILABLE_ALERTS } from './availableAlerts';
 
 const aboutApps = [QuenbySdk.AppBatteryConsumptionAlertCode, QuenbySdk.AppDataUsageAlertCode];
 

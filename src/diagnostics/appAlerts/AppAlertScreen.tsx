@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { NPSModal } from '@/features/NPSModal/NPSModal';
+import { NPSModal } from '@/NPSModal/NPSModal';
 import { links } from '@/platform/links';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useAnalytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
 import { appRating } from '@/services/rating/appRating';
 import type { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
@@ -16,8 +17,6 @@ interface AppAlertScreenProps extends AppAlertTexts {
   data: { app_package_name?: string };
   reviewTrigger: ReviewTrigger;
 }
-
-const ignore = () => undefined;
 
 /** Leads to the phone's settings; then it is a good moment for the satisfaction survey and a rating. */
 export function AppAlertScreen({ code, data, reviewTrigger, ...texts }: AppAlertScreenProps) {

@@ -14,6 +14,9 @@ export function AppBatteryConsumptionAlertScreen({ route }: ScreenProps<'AppBatt
   const app = <OrangeBoldDescriptionText>{data.app_name}</OrangeBoldDescriptionText>;
   const percent = data.percent_drop_by_app;
   const share = `${percent}%`;
+  const withoutFigure = data.app_name
+    ? app
+    : label('An app has used a lot of your battery within the last half hour.');
   return (
     <AppAlertScreen
       code={QuenbySdk.AppBatteryConsumptionAlertCode}
@@ -23,7 +26,7 @@ export function AppBatteryConsumptionAlertScreen({ route }: ScreenProps<'AppBatt
       advice={label('Force Stop this app from the App Info settings to extend your battery life.')}
       use={
         percent === undefined
-          ? app
+          ? withoutFigure
           : sentence(
               app,
               label('has used'),

@@ -1,37 +1,19 @@
-import '@/testing/onAndroid';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+// @system android
+
 import type { ComponentType } from 'react';
-import { noFeatures } from '@/config/features/featureTypes';
 import { QuenbySdk } from '@/platform/metricsSdk';
 import { phone } from '@/platform/phone/phone';
-import { analytics } from '@/services/analytics/analytics';
+import { draw, press, screen, tracked } from '@/testing/app';
 import { AppBatteryConsumptionAlertScreen } from './AppBatteryConsumptionAlertScreen';
 import { AppDataUsageAlertScreen } from './AppDataUsageAlertScreen';
 
-const mockFeatures = { ...noFeatures, isNPSFeatureEnabled: true, isInAppRatingFeatureEnabled: true };
-jest.mock('@/services/features/features', () => ({
-  useFeatures: () => mockFeatures,
-  getFeatures: async () => mockFeatures,
-}));
-
-const trackEvent = jest.spyOn(analytics, 'trackEvent');
-/** Long enough for the survey to slide in. */
-const settled = () => act(() => jest.advanceTimersByTimeAsync(500));
+const features = { isNPSFeatureEnabled: true, isInAppRatingFeatureEnabled: true };
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
 type Screen = ComponentType<any>;
 
-const open = async (Screen: Screen, params?: object) => {
-  await render(<Screen route={{ params }} />);
-  await settled();
-};
-
-beforeEach(() => {
-  phone.reset('android');
-  jest.useFakeTimers();
-  trackEvent.mockClear();
-});
-afterEach(() => jest.useRealTimers());
+const open = (Screen: Screen, params?: object) =>
+  draw(<Screen route={{ params }} />, { registered: true, features });
 
 test.each<[string, Screen, object, string, string]>([
   [
@@ -55,19 +37,16 @@ test.each<[string, Screen, object, string, string]>([
     expect(screen.getByText(text)).toBeVisible();
     expect(screen.queryByText(/How likely are you/)).toBeNull();
 
-    await fireEvent.press(screen.getByTestId('action-button'));
-    await settled();
+    await press('action-button');
     expect(phone.received.opened).toEqual(['app-settings:']);
     expect(screen.getByText(/How likely are you/)).toBeVisible();
 
-    await fireEvent.press(screen.getByTestId('nps-close-btn'));
-    await settled();
+    await press('nps-close-btn');
     expect(screen.queryByText(/How likely are you/)).toBeNull();
 
-    await fireEvent.press(screen.getByTestId('action-button'));
-    await settled();
+    await press('action-button');
     const tapped = ['Alert primary action tapped', { Alert: code, Action: 'Open settings', Data: data }];
-    expect(trackEvent.mock.calls.map(([{ name, extras }]) => [name, extras])).toEqual([
+    expect(tracked().map(({ name, extras }) => [name, extras])).toEqual([
       tapped,
       ['In app rating displayed', { 'Source event': rated }],
       tapped,
@@ -84,5 +63,5 @@ test('shows the app’s own icon once the phone has told it', async () => {
 
 test('says what it knows when the data is missing', async () => {
   await open(AppDataUsageAlertScreen);
-  expect(screen.getByText(/has used 0 Bytes/)).toBeVisible();
+  expect(screen.getByText(/^An app has used a lot of cellular data/)).toBeVisible();
 });

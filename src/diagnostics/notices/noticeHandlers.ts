@@ -2,6 +2,7 @@ import { linkPaths } from '@/config/linkPaths';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import type { DeviceAlert } from '@/platform/metricsSdk';
 import { analytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
 import { AlertNotificationTappedEvent } from '../alerts/alertEvents';
 import { DeviceCommandNotificationTappedEvent, type NamedCommand } from '../commands/commandEvents';
 import { type DeviceCommandMessage, handleDeviceCommandMessage } from '../commands/deviceCommands';
@@ -17,7 +18,6 @@ export type NoticeFields = Record<string, unknown>;
 const scheme = whiteLabelConfiguration.deepLinkSchema;
 const extras = scheme + linkPaths.extras;
 const home = scheme + linkPaths.home;
-const ignore = () => undefined;
 
 /** Leaves the signs that a link may hold, but for those that would end the value or change it. */
 const encode = (value: unknown) => encodeURI(String(value)).replace(/[&+#]/g, encodeURIComponent);

@@ -1,5 +1,3 @@
-import { isSimulated } from './isSimulated';
-
 /** What the simulated phone keeps over a restart: texts by name, read at once. */
 export interface Disk {
   read(name: string): string | null;
@@ -9,25 +7,12 @@ export interface Disk {
   wipe(): void;
 }
 
-function inMemory(): Disk {
-  const texts = new Map<string, string>();
-  return {
-    read: (name) => texts.get(name) ?? null,
-    write: (name, text) => void texts.set(name, text),
-    remove: (name) => void texts.delete(name),
-    names: () => [...texts.keys()],
-    wipe: () => texts.clear(),
-  };
-}
+const texts = new Map<string, string>();
 
-/** On a phone whose host lacks the app's own native part, its stand-ins still remember what the user decided. */
-function inKeychain(): Disk {
-  const keychain = require('expo-secure-store') as typeof import('expo-secure-store');
-  return {
-    ...inMemory(),
-    read: (name) => keychain.getItem(name),
-    write: (name, text) => keychain.setItem(name, text),
-  };
-}
-
-export const disk: Disk = isSimulated ? inMemory() : inKeychain();
+export const disk: Disk = {
+  read: (name) => texts.get(name) ?? null,
+  write: (name, text) => void texts.set(name, text),
+  remove: (name) => void texts.delete(name),
+  names: () => [...texts.keys()],
+  wipe: () => texts.clear(),
+};

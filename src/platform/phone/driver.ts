@@ -1,15 +1,16 @@
-import { leftBehind } from '../legacyUpgradeInfo';
-import { raiseAlerts } from '../metricsSdk';
-import { pressBack } from './back';
+import { controls as errors } from '../globalErrors/simulated';
+import { pressBack } from '../hardwareBack/simulated';
+import { controls as earlierApps } from '../legacyUpgradeInfo/simulated';
+import { controls as metrics } from '../metricsSdk/simulated';
+import { controls as permissions } from '../permissions/simulated';
+import { controls as push } from '../pushMessaging/simulated';
+import { controls as sim } from '../simCarrier/simulated';
 import { events } from './events';
 import { facts } from './facts';
-import { prepareAnswer, setStatus, statusOf } from './grants';
 import { leaveApp, returnToApp } from './presence';
-import { openNotice, receive, renewToken } from './push';
 import { received } from './received';
 import { onTop, topSurface } from './screen';
 import { failNext, pace } from './standIn';
-import { uncaught } from './uncaught';
 
 /** What happens to a phone, and what the outside world got from the app. */
 export const driver = {
@@ -20,31 +21,30 @@ export const driver = {
   change: facts.change,
   received,
 
-  insertSim: (carrier: string, phoneNumber = '+12025550143') =>
-    facts.change({ sim: { carrier, phoneNumber } }),
-  removeSim: () => facts.change({ sim: null }),
+  insertSim: sim.insert,
+  removeSim: sim.remove,
   goOffline: () => facts.change({ network: 'none' }),
   goOnline: (network: 'wifi' | 'cellular' = 'wifi') => facts.change({ network }),
 
   /** Answers the next question for a permission in the user's place: `phone.prepareAnswer('notifications', 'refuse')` */
-  prepareAnswer,
-  permission: statusOf,
+  prepareAnswer: permissions.prepareAnswer,
+  permission: permissions.status,
   /** As the user does in the phone's settings. */
-  setPermission: setStatus,
+  setPermission: permissions.set,
 
   /** `phone.push({ data: { type: 'LockCommand' }, notification: { title: 'Hello' } })` */
-  push: receive,
-  openNotice,
-  renewPushToken: renewToken,
+  push: push.receive,
+  openNotice: push.openNotice,
+  renewPushToken: push.renewToken,
   /** What the phone finds about itself: `phone.raiseAlerts([{ code: 'STORAGE', data: {} }])` */
-  raiseAlerts,
-  failRemoteRegistration: (error: Error) => events.remoteRegistrationError.emit(error),
+  raiseAlerts: metrics.raiseAlerts,
+  failRemoteRegistration: push.failRegistration,
   /** A link from another app, such as `phone.openLink('quenby://home/extras/')`. */
   openLink: events.link.emit,
   leaveApp,
   returnToApp,
   /** What an earlier app of the product left on the phone: `phone.leaveBehind({ legacyDeviceId: '17' })` */
-  leaveBehind: leftBehind.change,
+  leaveBehind: earlierApps.leaveBehind,
 
   /** What the system shows over the app. */
   get showing() {
@@ -75,5 +75,5 @@ export const driver = {
   /** `phone.pace.factor = 10` is a slow phone. */
   pace,
   /** An error that nothing catches. */
-  raise: (error: unknown, isFatal = true) => uncaught.handler?.(error, isFatal),
+  raise: errors.raise,
 };

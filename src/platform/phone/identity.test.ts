@@ -51,6 +51,15 @@ test('a tab stays the phone that its address asked for', () => {
   });
 });
 
+test.each([
+  ['en_US', 'en-US'],
+  ['no such thing', undefined],
+  ['', undefined],
+])('the locale "%s" becomes %s, also in a tab whose memory is unreadable', (asked, locale) => {
+  sessionStorage.setItem('phone', '{broken');
+  expect(start(`/?locale=${asked}`).identity).toEqual({ operatingSystem: 'android', tenant: 'qb3', locale });
+});
+
 test('"fresh" wipes this phone once, and no other', () => {
   const other = start('/?tenant=home&os=ios').storageName;
   const { storageName } = start('/?tenant=qb3&os=ios');

@@ -1,6 +1,8 @@
+import { readRecord } from './readRecord';
+
 /**
  * Which phone the browser plays and which tenant's app runs on it. Features ask while they load, so this module
- * imports nothing and settles it first: `?tenant=home&os=ios&locale=es-ES` sets the phone up, `?fresh` wipes what it
+ * needs no other part and settles it first: `?tenant=home&os=ios&locale=es-ES` sets the phone up, `?fresh` wipes what it
  * has stored, and `?link=…` is the link that starts the app. A tab stays the phone that it is.
  */
 interface Identity {
@@ -12,13 +14,22 @@ interface Identity {
 const sessionKey = 'phone';
 const address = new URL(window.location.href);
 const asked = address.searchParams;
-const before = JSON.parse(window.sessionStorage.getItem(sessionKey) ?? '{}') as Partial<Identity>;
+const before = readRecord<Identity>(window.sessionStorage.getItem(sessionKey)) ?? {};
 const isSystem = (name: unknown): name is Identity['operatingSystem'] => name === 'android' || name === 'ios';
+
+/** "es_ES" is read as "es-ES"; what is no locale at all leaves the browser's own. */
+function languageTag(text: string | undefined): string | undefined {
+  try {
+    return text ? Intl.getCanonicalLocales(text.replaceAll('_', '-'))[0] : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 export const identity: Identity = {
   operatingSystem: [asked.get('os'), before.operatingSystem].find(isSystem) ?? 'android',
   tenant: asked.get('tenant') ?? before.tenant ?? 'qb3',
-  locale: asked.get('locale') ?? before.locale,
+  locale: languageTag(asked.get('locale') ?? before.locale),
 };
 window.sessionStorage.setItem(sessionKey, JSON.stringify(identity));
 

@@ -13,6 +13,7 @@ import { pushMessaging, pushRegistration } from '../pushMessaging';
 import { RNSecureKeyValueStorage } from '../secureKeyValueStorage';
 import { simCarrier } from '../simCarrier';
 import { systemAlert } from '../systemAlert';
+import { disk } from './disk';
 import { phone } from './phone';
 
 beforeEach(() => phone.reset());
@@ -28,6 +29,12 @@ test('a reset phone is new, and of the system that the test asks for', async () 
   expect(await simCarrier.getCarrierName()).not.toBe('ULMORA Mobile');
   expect(await keyValueStore.getAllKeys()).toEqual([]);
   expect(await RNSecureKeyValueStorage.getString('key', 'default')).toBeUndefined();
+});
+
+test.each(['{broken', 'null', '"text"'])('facts that read %s are those of a new phone', (text) => {
+  disk.write('phone.facts', text);
+  expect(phone.facts.network).toBe('wifi');
+  expect(phone.facts).not.toHaveProperty('0');
 });
 
 test('each store keeps to itself', async () => {

@@ -13,8 +13,7 @@ interface Restart {
   notice?: PushMessage;
 }
 
-/** The phone that this browser plays, as `window.phone`. */
-export const phone = Object.assign(driver, {
+const core = Object.assign(driver, {
   restart({ notice, ...changes }: Restart = {}): void {
     if (notice) window.sessionStorage.setItem('phone/launchNotice', JSON.stringify(notice));
     const address = new URL('/', window.location.href);
@@ -22,4 +21,33 @@ export const phone = Object.assign(driver, {
       if (value) address.searchParams.set(name, String(value));
     window.location.assign(address);
   },
+});
+
+type Controls = Record<string, (...input: unknown[]) => unknown>;
+
+/** Stands for `phone.<facility>` until a control is used: the stand-ins load only then, so it answers with a promise. */
+const controlsToCome = (facility: string): Controls =>
+  new Proxy(
+    {},
+    {
+      get: (_none, control) =>
+        isProbe(control)
+          ? undefined
+          : async (...input: unknown[]) => {
+              const facilities = { ...(await import('./facilities')) };
+              Object.assign(core, facilities);
+              const use = (facilities as unknown as Record<string, Controls>)[facility]?.[String(control)];
+              if (!use) throw new Error(`There is no phone.${facility}.${String(control)}`);
+              return use(...input);
+            },
+    },
+  );
+
+/** What `await` and the console ask of any object. */
+const isProbe = (name: string | symbol) => typeof name === 'symbol' || name === 'then' || name === 'toJSON';
+
+/** The phone that this browser plays, as `window.phone`. */
+export const phone = new Proxy(core, {
+  get: (_core, name) =>
+    name in core || isProbe(name) ? Reflect.get(core, name) : controlsToCome(String(name)),
 });

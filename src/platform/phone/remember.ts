@@ -1,4 +1,5 @@
 import { disk } from './disk';
+import { readRecord } from './readRecord';
 import { type Signal, signal } from './signal';
 
 export interface Remembered<Value extends object> {
@@ -31,8 +32,8 @@ export function remember<Value extends object>(name: string, initial: () => Valu
   };
   // What a new phone makes up, such as its id, is kept from the first look on.
   const read = () => {
-    const stored = disk.read(nameOnDisk);
-    return stored === null ? keep(initial()) : { ...initial(), ...(JSON.parse(stored) as Partial<Value>) };
+    const stored = readRecord<Value>(disk.read(nameOnDisk));
+    return stored ? { ...initial(), ...stored } : keep(initial());
   };
   const remembered: Remembered<Value> = {
     get: () => {

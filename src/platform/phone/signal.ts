@@ -1,37 +1,16 @@
-export type Listener<Value> = (value: Value) => void;
+import { emitter, type Signal } from '../native/emitter';
 
-export interface Signal<Value> {
-  emit(value: Value): void;
-  /** Returns the end of the subscription. */
-  listen(listener: Listener<Value>): () => void;
-}
+export type { Listener, Signal } from '../native/emitter';
 
-const all = new Set<{ clear(): void }>();
+const all = new Set<() => void>();
 
-/** An event of the phone. A listener that fails doesn't keep the others from hearing it. */
+/** An event of the simulated phone. On a new phone nothing listens to it. */
 export function signal<Value>(): Signal<Value> {
-  const listeners = new Set<{ listener: Listener<Value> }>();
-  all.add(listeners);
-  return {
-    emit(value) {
-      for (const { listener } of [...listeners]) {
-        try {
-          listener(value);
-        } catch (error) {
-          setTimeout(() => {
-            throw error;
-          });
-        }
-      }
-    },
-    listen(listener) {
-      const entry = { listener };
-      listeners.add(entry);
-      return () => void listeners.delete(entry);
-    },
-  };
+  const { dropListeners, ...event } = emitter<Value>();
+  all.add(dropListeners);
+  return event;
 }
 
 export function dropAllListeners(): void {
-  for (const listeners of all) listeners.clear();
+  for (const dropListeners of all) dropListeners();
 }

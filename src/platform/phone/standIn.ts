@@ -1,17 +1,10 @@
-import { isSimulated } from './isSimulated';
+import type { Asynchronous, Methods } from '../native/asynchronous';
+import { isDrawn } from './draw';
 
-// biome-ignore lint/suspicious/noExplicitAny: methods of every kind
-type Methods = Record<string, (...input: any[]) => unknown>;
-
-type Asynchronous<Module extends Methods> = {
-  [Name in keyof Module]: (...input: Parameters<Module[Name]>) => Promise<Awaited<ReturnType<Module[Name]>>>;
-};
-
-const inBrowser = isSimulated && process.env.JEST_WORKER_ID === undefined;
 const failures = new Map<string, unknown[]>();
 
 /** How slow the phone is; tests don't wait for it. */
-export const pace = { factor: inBrowser ? 1 : 0 };
+export const pace = { factor: isDrawn ? 1 : 0 };
 
 export const time = (milliseconds: number): Promise<void> =>
   milliseconds * pace.factor > 0

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { waitFor } from '@testing-library/react-native';
-import { startStore } from '@/app/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { connectLocalServers } from '@/testing/localServers';
+import { startStore } from '@/testing/store';
 import { type AppStore, storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { startClient } from '../client/startClient';
@@ -42,8 +42,6 @@ const isCached = async (text: string) => JSON.stringify((await clientPromise).ex
 const codeCounters = () => store.getState().accountVerification.oneTimeCode;
 
 beforeAll(async () => {
-  // Tries that follow a lost connection come at once.
-  jest.spyOn(Math, 'random').mockReturnValue(0);
   await Promise.all([startStore(), startClient(), createOktaConfig()]);
   store = await storePromise;
 });

@@ -2,7 +2,9 @@ import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { storePromise } from '../appStore';
 import { getCarrier, getCarrierId } from '../carrier';
 import { getAccessToken } from '../client/realmTokens';
+import { ignore } from '../helpers/ignore';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
+import { teardownSettled } from '../registration/sdkTeardown';
 import { parseAuthError } from './authErrors';
 import { type RegistrationOutcome, type ServiceResult, unknown } from './registrationResult';
 
@@ -20,10 +22,11 @@ export const isTakenBack = (appInstallId: string): boolean => appInstallId === t
 export async function prepareAppInstall(lineNumber?: string): Promise<(() => void) | null> {
   attempts += 1;
   const attempt = attempts;
+  await teardownSettled();
   const store = await storePromise;
   // After a failed attempt the state still tells of the install that was taken back with its tokens.
   const hasInstall = await getAccessToken(store.getState().registration, 'appInstall');
-  if (hasInstall || !lineNumber) return () => undefined;
+  if (hasInstall || !lineNumber) return ignore;
   const isRegistered = await registerNewAppInstall(lineNumber, await getCarrierId()).catch(() => false);
   if (!isRegistered) return null;
   return () => {

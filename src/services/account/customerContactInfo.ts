@@ -1,7 +1,7 @@
 import { jwtDecode } from 'jwt-decode';
+import type { CustomerAddress, CustomerContact } from '@/config/customer';
 import { clientPromise } from '../client/client';
 import { customerContactInfoQuery } from './accounts.graphql';
-import type { CustomerAddress, CustomerContact } from './customerInfo';
 
 interface ContactInfoHeader {
   address_info: Omit<CustomerAddress, 'zip'> & { zipcode: string | null };

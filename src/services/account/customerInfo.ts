@@ -1,26 +1,12 @@
 import { jwtDecode } from 'jwt-decode';
+import type { CustomerInfoCache } from '@/config/customer';
 import type { RouteName } from '@/config/routes';
+import { hasFields, isRecord, isString, parseJson } from '../helpers/json';
 import { locationForSecureTokens } from '../registration/secureTokens';
 import { SecureKeyValueStorage } from '../storage/secureKeyValueStorage';
 
-export interface CustomerAddress {
-  address1: string | null;
-  address2: string | null;
-  city: string | null;
-  state: string | null;
-  zip: string | null;
-}
-
-export interface CustomerContact {
-  address: CustomerAddress;
-  lineNumber: string | null;
-  email: string;
-}
-
-/** A sign-up that is under way; the customer token stands for the customer's record at the gateway. */
-export interface CustomerInfoCache extends CustomerContact {
-  token: string;
-}
+const isSignUp = hasFields({ token: isString, address: isRecord });
+const isCustomerInfo = (value: unknown): value is CustomerInfoCache => isSignUp(value);
 
 const KEY = 'onboarding.yorvaneCustomerInfo';
 
@@ -30,7 +16,7 @@ export const cacheYorvaneCustomerInfo = (customerInfo: CustomerInfoCache): Promi
 
 export async function getYorvaneCustomerInfoCache(): Promise<CustomerInfoCache | null> {
   const stored = await SecureKeyValueStorage.getString(KEY, locationForSecureTokens());
-  return stored ? JSON.parse(stored) : null;
+  return parseJson(stored, isCustomerInfo, null);
 }
 
 export const clearYorvaneCustomerInfoCache = (): Promise<void> =>

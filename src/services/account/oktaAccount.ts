@@ -1,8 +1,8 @@
+import type { registerOrSignInUsingOktaMutation } from '@/config/gatewayTypes';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { oktaClient } from '../client/oktaClient';
-import type { registerOrSignInUsingOktaMutation } from '../graphql/generated';
 import { getPlatformPushToken, type PushTokens } from '../pushTokens';
 import { getHardwareInfo } from '../registration/hardwareInfo';
 import { LEGACY_ATTRIBUTE_KEY_NAME, type LegacyAttributes } from '../registration/legacyDevice';

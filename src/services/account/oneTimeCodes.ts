@@ -1,8 +1,8 @@
+import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { storePromise, useAppSelector } from '../appStore';
 import { getCarrier } from '../carrier';
 import { clientPromise } from '../client/client';
 import { ErrorReason } from '../consent/errorReason';
-import type { MfaVerificationCode } from '../schemaEnums';
 import { type AccountVerificationState, accountVerificationActions } from './accountVerificationSlice';
 import { gatewayError, parseAuthError } from './authErrors';
 import { checkMfaVerificationCode, sendMfaCodeMutation, sendMfaEmailVerificationCode } from './codes.graphql';

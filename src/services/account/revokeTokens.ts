@@ -1,32 +1,29 @@
+import { ApolloClient, InMemoryCache } from '@apollo/client';
 import { clientPromise } from '../client/client';
+import { versionHeader } from '../client/links/authLink';
+import { httpLink } from '../client/links/httpLink';
 import {
   SPEED_CHECK_SECURE_STOTAGE_LOCATION,
   SPEED_CHECK_TOKEN_KEYS,
 } from '../client/links/speedCheckAccessTokenLink';
+import { deleteUserIdentification } from '../consent/userIdentification';
+import { ignore } from '../helpers/ignore';
+import { unlessSilent } from '../helpers/unlessSilent';
 import {
   clearTokens,
+  createOktaConfig,
   getAccessToken,
   getIdToken,
   revokeAccessToken,
   revokeIdToken,
   revokeRefreshToken,
 } from '../okta';
+import { getSecureToken } from '../registration/secureTokens';
 import { SecureKeyValueStorage } from '../storage/secureKeyValueStorage';
 import { signout } from './accounts.graphql';
 import { clearYorvaneCustomerInfoCache } from './customerInfo';
 
-const PATIENCE = 5_000;
-
-const steps = [
-  async () => {
-    const client = await clientPromise;
-    await client.mutate({
-      mutation: signout,
-      variables: { input: {} },
-      context: { realm: 'appInstall' },
-      fetchPolicy: 'no-cache',
-    });
-  },
+const providerSteps = [
   async () => (await getAccessToken())?.access_token && revokeAccessToken(),
   async () => (await getIdToken())?.id_token && revokeIdToken(),
   revokeRefreshToken,
@@ -38,27 +35,46 @@ const steps = [
  * a sign-up that was under way.
  */
 export async function revokeTokens(): Promise<void> {
-  await revokeAtServers();
+  await revokeAtServers(async () => signOutWith(await clientPromise));
+  await forgetTokens();
+}
+
+/** The same at a start that finds a sign-out begun: there is no registration, but its token may be left. */
+export async function revokeLeftTokens(): Promise<void> {
+  await createOktaConfig();
+  await revokeAtServers(async () => {
+    const token = await getSecureToken('APP_ACCESS_TOKEN');
+    const client = new ApolloClient({ cache: new InMemoryCache(), link: httpLink });
+    if (token) await signOutWith(client, { ...versionHeader, authorization: `Bearer ${token}` });
+  });
+  await forgetTokens();
+}
+
+/** Forgets what secure storage holds of the user, beside the gateway's tokens. */
+export async function forgetTokens(): Promise<void> {
   await Promise.all([
     clearTokens(),
     clearYorvaneCustomerInfoCache(),
+    deleteUserIdentification(),
     SecureKeyValueStorage.removeObject(SPEED_CHECK_TOKEN_KEYS, SPEED_CHECK_SECURE_STOTAGE_LOCATION),
   ]);
 }
 
-/** Nobody waits long for a server that doesn't answer. */
-const revokeAtServers = () =>
-  new Promise<void>((resolve) => {
-    let isLate = false;
-    const limit = setTimeout(() => {
-      isLate = true;
-      resolve();
-    }, PATIENCE);
-    const revoke = async () => {
-      // A late step would end the tokens of whoever has signed in since.
-      for (const step of steps) if (!isLate) await step().catch(() => undefined);
-      clearTimeout(limit);
-      resolve();
-    };
-    void revoke();
+const signOutWith = (client: ApolloClient, headers?: Record<string, string>) =>
+  client.mutate({
+    mutation: signout,
+    variables: { input: {} },
+    context: { realm: 'appInstall', headers },
+    fetchPolicy: 'no-cache',
   });
+
+/** Nobody waits long for a server that doesn't answer. */
+async function revokeAtServers(signOutAtGateway: () => Promise<unknown>): Promise<void> {
+  let isLate = false;
+  const revoke = async () => {
+    // A late step would end the tokens of whoever has signed in since.
+    for (const step of [signOutAtGateway, ...providerSteps]) if (!isLate) await step().catch(ignore);
+  };
+  await unlessSilent(revoke());
+  isLate = true;
+}

@@ -1,6 +1,6 @@
+import type { UpdateCustomerInfoInput } from '@/config/gatewayTypes';
 import { localize } from '@/localization/localize';
 import { clientPromise } from '../client/client';
-import type { UpdateCustomerInfoInput } from '../graphql/generated';
 import { UPDATE_CUSTOMER_INFO } from './accounts.graphql';
 import { gatewayError } from './authErrors';
 import type { ServiceResult } from './registrationResult';

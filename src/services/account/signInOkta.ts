@@ -1,5 +1,5 @@
 import { getCarrier } from '../carrier';
-import { oktaAuthFailedCode, onSignInSuccess, signIn } from '../okta';
+import { oktaAuthFailedCode, signIn } from '../okta';
 import { getLegacyAttributes } from '../registration/legacyDevice';
 import { attemptWithAppInstall } from './appInstallForSignIn';
 import { registerOrSignInOkta } from './oktaAccount';
@@ -23,16 +23,10 @@ export function signInForOkta<Result>({
   prefix?: string;
   onSuccess: (accessToken: string) => Promise<Result>;
 }): Promise<Result | RegistrationOutcome> {
-  return new Promise((resolve) => {
-    const subscription = onSignInSuccess(({ accessToken }) => {
-      subscription.remove();
-      onSuccess(accessToken).then(resolve, () => resolve(unknown));
-    });
-    signIn({ username, password, prefix }).catch((error) => {
-      subscription.remove();
-      resolve(error?.code === oktaAuthFailedCode ? invalidPassword : unknown);
-    });
-  });
+  return signIn({ username, password, prefix }).then(
+    (accessToken) => onSuccess(accessToken).catch(() => unknown),
+    (error) => (error?.code === oktaAuthFailedCode ? invalidPassword : unknown),
+  );
 }
 
 /** The step from the identity provider's sign-in to the gateway's. */

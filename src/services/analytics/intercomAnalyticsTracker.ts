@@ -1,5 +1,6 @@
 import { RNIntercom } from '@/platform/chat';
 import { consentsNeededForGDPR, getUserAnalyticsConsent } from '../consent/consents';
+import { ignore } from '../helpers/ignore';
 import type { AnalyticsEvent } from './events';
 import { getProperties } from './profile';
 import { AnalyticsTrackerBase } from './tracker';
@@ -10,7 +11,7 @@ export class IntercomAnalyticsTracker extends AnalyticsTrackerBase {
   private consentRead?: Promise<void>;
 
   trackEvent(event: AnalyticsEvent): void {
-    this.logEvent(event).catch(() => undefined);
+    this.logEvent(event).catch(ignore);
   }
 
   private async logEvent({ name, extras = {} }: AnalyticsEvent): Promise<void> {
@@ -38,7 +39,7 @@ export class IntercomAnalyticsTracker extends AnalyticsTrackerBase {
       Array.isArray(value) ? JSON.stringify(value) : value,
     ]);
     const user = { ...(email && { email }), phone, custom_attributes: Object.fromEntries(attributes) };
-    await RNIntercom.updateUser(user).catch(() => undefined);
+    await RNIntercom.updateUser(user).catch(ignore);
   }
 
   async optOutTracking(): Promise<void> {

@@ -2,6 +2,7 @@ import { storageKeys } from '@/config/storageKeys';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { isAndroid } from '@/platform/operatingSystem';
 import { type AnalyticsProperties, Mixpanel, type ProductAnalytics } from '@/platform/productAnalytics';
+import { isProductAnalyticsAvailable } from '@/platform/productAnalytics/available';
 import { consentsNeededForGDPR } from '../consent/consents';
 import { getPushTokens } from '../pushTokens';
 import { getValue, storeValue } from '../storage/storedValues';
@@ -61,6 +62,7 @@ export class MixpanelAnalyticsTracker extends AnalyticsTrackerBase {
   }
 
   async identify(id?: string): Promise<void> {
+    if (!isProductAnalyticsAvailable()) return;
     const distinctId = id || (await this.getDistinctId());
     if (distinctId) await this.instance.identify(distinctId);
     else console.error('Mixpanel did not generate distinct id to use during identify');

@@ -4,6 +4,8 @@ import { isAndroid } from '@/platform/operatingSystem';
 import { storePromise } from '../appStore';
 import { getCarrierId } from '../carrier';
 import { getFeatures } from '../features/features';
+import { hasFields, isBoolean, isString } from '../helpers/json';
+import { getJson } from '../storage/storedJson';
 import { getValue } from '../storage/storedValues';
 import { serviceNames } from './serviceNames';
 
@@ -70,10 +72,10 @@ async function householdProperties(): Promise<Properties> {
 }
 
 async function backupProperties(): Promise<Properties> {
-  const isSetUp = JSON.parse((await getValue(storageKeys.backupSetupComplete)) ?? 'false');
+  const isSetUp = await getJson(storageKeys.backupSetupComplete, isBoolean, false);
   if (!isSetUp) return {};
   const photos = await getValue(storageKeys.backgroundPhotoBackup);
-  const schedule = JSON.parse((await getValue(storageKeys.backupSchedule)) ?? '{}');
+  const schedule = await getJson(storageKeys.backupSchedule, hasFields({ type: isString }), { type: '' });
   const isScheduled = ['Daily', 'Weekly', 'Monthly'].includes(schedule.type);
   return {
     ...(photos !== null && { 'Background photo backup': enabled(photos === 'true') }),

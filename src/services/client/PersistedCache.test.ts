@@ -58,3 +58,18 @@ test('queries for different fields of a thing without an id keep each other’s 
   cache.writeQuery({ query: enrollment, data: { enrollmentStatus: { __typename: 'NotEnrolled' } } });
   expect(cache.readQuery({ query: policy })).toEqual({ enrollmentStatus: { __typename: 'NotEnrolled' } });
 });
+
+test('what no answer names any more isn’t kept', async () => {
+  const user = gql`query { appInstall { user { id } } }`;
+  jest.useFakeTimers();
+  const cache = new PersistedCache();
+  for (const id of ['earlier-user', 'present-user']) {
+    const appInstall = { __typename: 'AppInstall', user: { __typename: 'User', id } };
+    cache.writeQuery({ query: user, data: { appInstall } });
+  }
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+  const stored = await keyValueStore.getItem(storageKeys.gatewayCache);
+  expect(stored).toContain('present-user');
+  expect(stored).not.toContain('earlier-user');
+});

@@ -1,6 +1,10 @@
 import { type Cache, InMemoryCache, type NormalizedCacheObject, type Reference } from '@apollo/client';
 import { storageKeys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { ignore } from '../helpers/ignore';
+import { isRecord, isRecordOf } from '../helpers/json';
+import { makeTurns } from '../helpers/turns';
+import { getJson } from '../storage/storedJson';
 import possibleTypes from './possibleTypes';
 import { typePolicies } from './typePolicies';
 
@@ -8,19 +12,10 @@ const WRITE_DELAY = 1000;
 /** Some phones can't read a longer text back. */
 const LONGEST_TEXT = 1024 * 1024;
 
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-function parseSnapshot(text: string): NormalizedCacheObject {
-  const snapshot: unknown = JSON.parse(text);
-  if (!isRecord(snapshot) || !Object.values(snapshot).every(isRecord)) throw new Error('Not a cache');
-  return snapshot as NormalizedCacheObject;
-}
-
 /** The gateway's answers, kept over a restart in plain storage. */
 export class PersistedCache extends InMemoryCache {
   private timer: ReturnType<typeof setTimeout> | undefined;
-  private storageWork: Promise<void> = Promise.resolve();
+  private readonly inTurn = makeTurns();
 
   constructor() {
     super({ possibleTypes, typePolicies });
@@ -28,12 +23,9 @@ export class PersistedCache extends InMemoryCache {
 
   /** Takes over what the last run kept. What can't be read is dropped: the gateway has it all. */
   async restoreStored(): Promise<void> {
-    try {
-      const text = await keyValueStore.getItem(storageKeys.gatewayCache);
-      if (text) this.restore(parseSnapshot(text));
-    } catch {
-      await this.store(null);
-    }
+    const snapshot = await getJson(storageKeys.gatewayCache, isRecordOf(isRecord), null).catch(ignore);
+    if (snapshot) this.restore(snapshot as NormalizedCacheObject);
+    else await this.store(null);
   }
 
   override write(options: Cache.WriteOptions): Reference | undefined {
@@ -71,7 +63,6 @@ export class PersistedCache extends InMemoryCache {
   private store(text: string | null): Promise<void> {
     const key = storageKeys.gatewayCache;
     const work = () => (text === null ? keyValueStore.removeItem(key) : keyValueStore.setItem(key, text));
-    this.storageWork = this.storageWork.then(work).catch(() => undefined);
-    return this.storageWork;
+    return this.inTurn(work).catch(ignore);
   }
 }

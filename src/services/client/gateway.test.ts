@@ -1,8 +1,8 @@
-import { startStore } from '@/app/store/store';
 import { storageKeys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
 import { connectLocalServers } from '@/testing/localServers';
+import { startStore } from '@/testing/store';
 import { checkForOktaAccount } from '../account/accounts.graphql';
 import { registerSeverCoreUser } from '../account/serverCore';
 import { type AppStore, storePromise } from '../appStore';
@@ -145,13 +145,13 @@ describe('an answer "restricted"', () => {
 
 test('a request that is tried again doesn’t go out under a newer registration', async () => {
   await register('2025550143');
-  servers.cutOff.add('getFeatureConfiguration');
-  const late = askForFeatures();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  await registerNewAppInstall('2025550144', 'default');
-  servers.cutOff.clear();
-  await expect(late).rejects.toThrow();
-  expect(servers.sent('getFeatureConfiguration')).toEqual([]);
+  const mend = servers.answer('getFeatureConfiguration', async () => {
+    mend();
+    await registerNewAppInstall('2025550144', 'default');
+    throw new TypeError('fetch failed');
+  });
+  await expect(askForFeatures()).rejects.toThrow();
+  expect(servers.sent('getFeatureConfiguration')).toHaveLength(1);
 });
 
 describe('an answer of the gateway', () => {

@@ -1,12 +1,11 @@
+// Made from the gateway's schema by `npm run types`.
+
 /** Which types may answer for an interface or a union. */
+// biome-ignore format: generated
 const possibleTypes = {
-  EnrollmentStatus: ['Enrolled', 'NotEnrolled'],
-  Policy: ['PrPolicy', 'StandardPolicy'],
   ConfiguredFeatureInterface: [
     'AccountSharingV1',
-    'QuillorTrainingsV1',
     'AvastV1',
-    'AvastVpnV1',
     'AvastWebShieldV1',
     'AvastWifiSecurityV1',
     'CarrierSupportV1',
@@ -26,24 +25,29 @@ const possibleTypes = {
     'InAppRatingV1',
     'IntercomV1',
     'LiveHelpV1',
-    'LogMeInV1',
     'NpsV1',
     'OffersV1',
-    'QbhPlusMobileV1',
     'PlanCardsV1',
     'PolicySupportV1',
     'ProtectionReportV1',
-    'SalesforceV1',
+    'QbhPlusMobileV1',
+    'QuillorTrainingsV1',
     'ScanPromptScreenContentV1',
     'SpeedTestV1',
     'StaticPolicyInformationV1',
     'StorageManagerV1',
     'StoreLocatorV1',
     'SynchronossV1',
-    'TechSupportBenefitsV1',
     'TechSupportV1',
   ],
-  ClaimStateResponse: ['TrackedClaimStateResponse', 'UntrackedClaimStateResponse'],
+  EnrollmentStatus: [
+    'Enrolled',
+    'NotEnrolled',
+  ],
+  Policy: [
+    'PrPolicy',
+    'StandardPolicy',
+  ],
 };
 
 export default possibleTypes;

@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { analytics } from '../analytics/analytics';
 import { type AppStore, storePromise } from '../appStore';
+import { ignore } from '../helpers/ignore';
 import { REFRESH_TOKEN } from './client.graphql';
 import { authLink } from './links/authLink';
 import { httpLink } from './links/httpLink';
@@ -33,7 +34,7 @@ async function requestTokens(
     errorPolicy: 'all',
   });
   if (CombinedGraphQLErrors.is(error)) {
-    if (isRefused(error)) unregisterSentUnder(realm, { generation }).catch(() => undefined);
+    if (isRefused(error)) unregisterSentUnder(realm, { generation }).catch(ignore);
   } else if (error) {
     throw error;
   }

@@ -1,31 +1,18 @@
-import { ApolloClient } from '@apollo/client';
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import { storageKeys } from '@/config/storageKeys';
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
-import { storePromise } from '../appStore';
+import { ignore } from '../helpers/ignore';
+import { begunEnding } from '../registration/sdkTeardown';
+import { getValue } from '../storage/storedValues';
 import { provideClient } from './client';
 import { gatewayLink } from './gatewayLink';
 import { authLink } from './links/authLink';
+import { forgetAnswersWithRegistration, ownAnswersLink } from './ownAnswers';
 import { PersistedCache } from './PersistedCache';
 
-/**
- * A sign-out empties the cache first and ends the registration last; what is answered in between has to go, too.
- */
-async function forgetLateAnswers(client: ApolloClient): Promise<void> {
-  const store = await storePromise;
-  const isRegistered = () => store.getState().registration.registered;
-  let signingOut = false;
-  client.onClearStore(async () => {
-    signingOut = isRegistered();
-  });
-  store.subscribe(() => {
-    if (!signingOut || isRegistered()) return;
-    signingOut = false;
-    client.clearStore();
-  });
-}
-
 /** What a screen couldn't load is asked for again when the network returns, or the user to the app. */
-function retryFailedQueries(client: ApolloClient): void {
+export function retryFailedQueries(client: ApolloClient): void {
   const retry = () =>
     client.refetchQueries({
       include: 'active',
@@ -35,11 +22,18 @@ function retryFailedQueries(client: ApolloClient): void {
   appState.addListener((state) => state === 'active' && retry());
 }
 
+/** Whose the stored answers are: nobody's, once the end of that registration has begun. */
+async function storedInstallId(): Promise<string | undefined> {
+  const [ending, id] = await Promise.all([begunEnding.read(), getValue(storageKeys.appInstallId)]);
+  return (!ending && id) || undefined;
+}
+
 async function makeClient(): Promise<ApolloClient> {
   const cache = new PersistedCache();
-  await cache.restoreStored();
-  const client = new ApolloClient({ cache, link: gatewayLink(authLink) });
-  forgetLateAnswers(client);
+  const installId = await storedInstallId().catch(ignore);
+  await (installId ? cache.restoreStored() : cache.reset());
+  const client = new ApolloClient({ cache, link: ApolloLink.from([ownAnswersLink, gatewayLink(authLink)]) });
+  void forgetAnswersWithRegistration(client, installId);
   retryFailedQueries(client);
   return client;
 }

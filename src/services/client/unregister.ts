@@ -1,6 +1,7 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { type AppStore, storePromise } from '../appStore';
 import { navigationActions } from '../navigation/navigationState';
+import { isSigningOut } from '../registration/sdkTeardown';
 import { tokenGeneration } from './realmTokens';
 import type { SentUnder, TokenRealm } from './tokenRealm';
 
@@ -20,7 +21,8 @@ export async function unregisterSentUnder(
   sentUnder: SentUnder | undefined,
 ): Promise<void> {
   const store = await storePromise;
-  if (!store.getState().registration.registered) return;
+  // A sign-out ends it in its own time.
+  if (!store.getState().registration.registered || isSigningOut()) return;
   if (sentUnder && sentUnder.generation !== tokenGeneration(realm)) return;
   endRegistration(store);
 }

@@ -1,3 +1,4 @@
+import { type LegalItemConsentStatus, LegalType } from '@/config/consentTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { phone } from '@/platform/phone/phone';
 import { persistence } from './consentPersistence';
@@ -6,7 +7,6 @@ import {
   missingRequiredConsents,
   propogateNeededConsentInformationToNative,
 } from './consents';
-import { type LegalItemConsentStatus, LegalType } from './consentTypes';
 import { allLegalItems, legalTypeURL } from './legalDocuments';
 
 const timestamp = '2026-12-01T08:00:00.000Z';

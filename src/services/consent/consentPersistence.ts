@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { type LegalItemConsentStatus, LegalType } from '@/config/consentTypes';
 import {
   getPrivacyConsent,
   getTermsConsent,
@@ -7,7 +8,6 @@ import {
   setTermsConsent,
   setUserAnalyticsConsent,
 } from './consents';
-import { type LegalItemConsentStatus, LegalType } from './consentTypes';
 
 /** What the user decided on the legal documents, for screens and background code alike. */
 export const persistence = {

@@ -1,6 +1,6 @@
+import { type LegalItem, type LegalItemConsentStatus, LegalType } from '@/config/consentTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { type ConsentDecision, RNConsent } from '@/platform/consentStore';
-import { type LegalItem, type LegalItemConsentStatus, LegalType } from './consentTypes';
 import { legalTypeURL } from './legalDocuments';
 
 const { legalKey } = whiteLabelConfiguration.legalInfo;

@@ -1,3 +1,4 @@
+import { type LegalItem, LegalType } from '@/config/consentTypes';
 import {
   DOCUMENT_VIEWER_URL,
   ELECTRONIC_CONSENT_URL,
@@ -9,7 +10,6 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localization } from '@/localization/deviceLocalization';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
-import { type LegalItem, LegalType } from './consentTypes';
 
 const tenant = whiteLabelConfiguration;
 const { legalKey, terms, privacy, analytics, supportedLanguages, fallbackLanguage } = tenant.legalInfo;

@@ -1,3 +1,4 @@
+import { hasFields, isString, parseJson } from '../helpers/json';
 import { SecureKeyValueStorage } from '../storage/secureKeyValueStorage';
 
 /** Who has a repair tested: the region of the plan whose number the gateway accepted. */
@@ -12,7 +13,7 @@ export const saveUserIdentification = (identification: UserIdentification): Prom
 
 export async function getUserIdentification(): Promise<UserIdentification | undefined> {
   const stored = await SecureKeyValueStorage.getString(key, 'default');
-  return stored ? JSON.parse(stored) : undefined;
+  return parseJson(stored, hasFields({ countryCode: isString }), undefined);
 }
 
 export const deleteUserIdentification = (): Promise<void> =>

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { makeStore } from '@/app/store/store';
 import { storageKeys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { makeStore } from '@/testing/store';
 import { analytics } from '../analytics/analytics';
 import { provideClient } from '../client/client';
 import { refreshGroups } from './experimentGroups';

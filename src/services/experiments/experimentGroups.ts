@@ -5,6 +5,9 @@ import { analytics } from '../analytics/analytics';
 import type { AnalyticsEvent } from '../analytics/events';
 import type { AppStore } from '../appStore';
 import { clientPromise } from '../client/client';
+import { ignore } from '../helpers/ignore';
+import { isListOf, isString } from '../helpers/json';
+import { getJson } from '../storage/storedJson';
 import type { AppState, Effect } from '../store/appState';
 import { experimentsActions } from './experiments';
 import { ExperimentGroupsQuery } from './experiments.graphql';
@@ -22,17 +25,11 @@ export async function initializeExperiments(store: AppStore): Promise<void> {
 }
 
 /** Groups that can't be read count as none: the gateway names them again. */
-async function readGroups(): Promise<string[]> {
-  try {
-    const groups: unknown = JSON.parse((await keyValueStore.getItem(storageKeys.experimentGroupIds)) ?? '[]');
-    return Array.isArray(groups) ? groups.filter((group) => typeof group === 'string') : [];
-  } catch {
-    return [];
-  }
-}
+const readGroups = (): Promise<string[]> =>
+  getJson(storageKeys.experimentGroupIds, isListOf(isString), []).catch(() => []);
 
 const refreshInBackground = (dispatch: Dispatch, state: AppState) =>
-  refreshGroups(dispatch, state).catch(() => undefined);
+  refreshGroups(dispatch, state).catch(ignore);
 
 export async function refreshGroups(dispatch: Dispatch, { experiments }: AppState): Promise<void> {
   const groups = await getExperimentGroups();
@@ -61,4 +58,8 @@ export const onAppInstallRegistered: Effect = async (dispatch, { type }, state) 
   if (type === 'REGISTRATION/REGISTER_APP_INSTALL') refreshInBackground(dispatch, state);
 };
 
-export const experimentsSideEffects = [onGroupsUpdated, onAppInstallRegistered];
+const onUnregistered: Effect = async (_, { type }) => {
+  if (type === 'REGISTRATION/UNREGISTER') await keyValueStore.removeItem(storageKeys.experimentGroupIds);
+};
+
+export const experimentsSideEffects = [onGroupsUpdated, onAppInstallRegistered, onUnregistered];

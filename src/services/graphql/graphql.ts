@@ -1,5 +1,5 @@
 import { type DocumentNode, gql } from '@apollo/client';
-import type { Documents } from './generated';
+import type { Documents } from '@/config/gatewayTypes';
 
 /**
  * A GraphQL document of the app, typed by its own text: the code generator checks the text against the

@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
-import type { RouteName, RouteParams } from '@/config/routes';
+import type { RouteArguments, RouteName, RouteParams } from '@/config/routes';
 
 /** The navigation container, for code outside screens. Empty until the container is mounted. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -12,13 +12,13 @@ export function openRoute(libraryNavigate: LibraryNavigate, name: string, params
   libraryNavigate(name, params && 'screen' in params ? { pop: true, ...params } : params, { pop: true });
 }
 
-export function navigate<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void {
+export function navigate<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>): void {
   if (navigationRef.isReady()) openRoute(navigationRef.navigate as LibraryNavigate, name, params);
 }
 
 export async function GlobalNavigate<Name extends RouteName>(
   name: Name,
-  params?: RouteParams[Name],
+  ...params: RouteArguments<Name>
 ): Promise<void> {
-  navigate(name, params);
+  navigate(name, ...params);
 }

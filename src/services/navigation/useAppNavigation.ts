@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { RouteName, RouteParams } from '@/config/routes';
+import type { RouteArguments, RouteName, RouteParams } from '@/config/routes';
 import { type LibraryNavigate, openRoute } from './navigationRef';
 
 export interface AppNavigation
@@ -9,9 +9,9 @@ export interface AppNavigation
     'goBack' | 'canGoBack' | 'setOptions' | 'addListener' | 'isFocused' | 'setParams' | 'reset' | 'dispatch'
   > {
   /** Opens a route, also one of another tab; when it is already open, goes back to it. */
-  navigate<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void;
-  push<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void;
-  replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void;
+  navigate<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): void;
+  push<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): void;
+  replace<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): void;
   pop(count?: number): void;
   popToTop(): void;
 }
@@ -21,7 +21,7 @@ type LibraryNavigation = Omit<AppNavigation, 'navigate'> & { navigate: LibraryNa
 export function useAppNavigation(): AppNavigation {
   const navigation = useNavigation() as unknown as LibraryNavigation;
   return useMemo(
-    () => ({ ...navigation, navigate: (name, params) => openRoute(navigation.navigate, name, params) }),
+    () => ({ ...navigation, navigate: (name, ...[params]) => openRoute(navigation.navigate, name, params) }),
     [navigation],
   );
 }

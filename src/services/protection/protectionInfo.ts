@@ -1,11 +1,8 @@
 import { useQuery } from '@apollo/client/react';
-import type { protectionInfoQuery } from '../graphql/generated';
+import type { protectionInfoQuery } from '@/config/gatewayTypes';
 import { PROTECTION_INFO } from './protectionInfo.graphql';
 
 export type ProtectionInfo = protectionInfoQuery;
-
-type Enrolled = Extract<ProtectionInfo['enrollmentStatus'], { __typename: 'Enrolled' }>;
-export type StandardPolicy = Extract<Enrolled['policy'], { __typename: 'StandardPolicy' }>;
 
 /** The latest answer about the plan of this phone; null before the first. A failure keeps the earlier one. */
 export function useProtectionInfo(deductibleCopyId?: string): ProtectionInfo | null {

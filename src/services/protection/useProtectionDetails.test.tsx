@@ -1,11 +1,7 @@
-import { renderHook } from '@testing-library/react-native';
-import { noFeatures } from '@/config/features/featureTypes';
-import { useFeatures } from '../features/features';
+import { changeFeatures, drawHook } from '@/testing/app';
 import { type ProtectionInfo, useProtectionInfo } from './protectionInfo';
 import { useProtectionDetails } from './useProtectionDetails';
 
-jest.mock('../features/features', () => ({ useFeatures: jest.fn() }));
-jest.mock('../carrier', () => ({ useCarrier: () => ({}) }));
 jest.mock('./protectionInfo', () => ({ useProtectionInfo: jest.fn() }));
 
 const documents = {
@@ -21,7 +17,7 @@ const answer = (enrollmentStatus: object | null) =>
     enrollmentStatus,
   } as ProtectionInfo);
 const describeByDocuments = (staticPolicyFeature: typeof documents | null) =>
-  jest.mocked(useFeatures).mockReturnValue({ ...noFeatures, staticPolicyFeature });
+  changeFeatures({ staticPolicyFeature });
 
 beforeEach(() => describeByDocuments(null));
 
@@ -38,19 +34,20 @@ test.each([
   ],
 ])('%s', async (_, status, expected) => {
   answer(status);
-  const { result } = await renderHook(useProtectionDetails);
+  const { result } = await drawHook(useProtectionDetails, { registered: true });
   expect(result.current).toMatchObject(expected);
 });
 
 test('a date without a time stays on its day', async () => {
   answer(enrolled);
-  const { result } = await renderHook(useProtectionDetails);
+  const { result } = await drawHook(useProtectionDetails, { registered: true });
   expect(result.current.firstCoverageDate).toMatch(/^Fri Mar 01 2024 00:00:00 GMT/);
 });
 
 test('the first plan found stays, whatever is heard later', async () => {
   describeByDocuments(documents);
-  const { result, rerender } = await renderHook(useProtectionDetails);
+  answer(null);
+  const { result, rerender } = await drawHook(useProtectionDetails, { registered: true });
   const found = { policy: documents, firstCoverageDate: null, friendlyModelName: null, shouldShowCard: true };
   expect(result.current).toEqual(found);
   describeByDocuments(null);

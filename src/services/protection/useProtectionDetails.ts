@@ -1,17 +1,10 @@
 import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import type { Features } from '@/config/features/featureTypes';
+import type { ProtectionPolicy, StaticPolicy } from '@/config/routes/plan';
 import { useCarrier } from '../carrier';
 import { useFeatures } from '../features/features';
-import { type ProtectionInfo, type StandardPolicy, useProtectionInfo } from './protectionInfo';
-
-/** A plan that the feature set describes by its documents alone. */
-export interface StaticPolicy {
-  coverageDocumentsUrl: string;
-  coverageFaqsUrl: string;
-}
-
-export type ProtectionPolicy = StandardPolicy | StaticPolicy;
+import { type ProtectionInfo, useProtectionInfo } from './protectionInfo';
 
 interface HeldPolicy {
   policy: ProtectionPolicy | null;

@@ -1,4 +1,5 @@
 import { storageKeys } from '@/config/storageKeys';
+import { ignore } from '../helpers/ignore';
 import { getValue, storeValue } from '../storage/storedValues';
 
 /** Settles when this launch is part of the monthly count. */
@@ -47,8 +48,6 @@ async function increment(key: string): Promise<number> {
   await storeValue(key, String(count));
   return count;
 }
-
-const ignore = () => undefined;
 
 function save(key: string, value: string): void {
   storeValue(key, value).catch(ignore);

@@ -1,5 +1,6 @@
 import type { Features } from '@/config/features/featureTypes';
 import { getFeatures } from '../features/features';
+import { ignore } from '../helpers/ignore';
 import {
   getMonthlyLaunchCount,
   getSavedMonth,
@@ -50,5 +51,5 @@ async function thresholds(): Promise<Features['inAppRatingThresold']> {
 
 /** Few starts ask, so what asks is loaded then. */
 const ask = (trigger: ReviewTrigger, history: TriggerHistory): void => {
-  import('./appRating').then(({ appRating }) => appRating(false, trigger, history)).catch(() => undefined);
+  import('./appRating').then(({ appRating }) => appRating(false, trigger, history)).catch(ignore);
 };

@@ -1,21 +1,18 @@
 import { storageKeys } from '@/config/storageKeys';
-import { getValue, storeValue } from '../storage/storedValues';
+import { isListOf, isString } from '../helpers/json';
+import { makeTurns } from '../helpers/turns';
+import { getJson } from '../storage/storedJson';
+import { storeValue } from '../storage/storedValues';
 
 const key = storageKeys.ratingTriggerHistory;
 
-let lastChange: Promise<void> = Promise.resolve();
-
 /** Changes wait for each other, so that none overwrites another one's addition. */
-function inTurn(change: () => Promise<void>): Promise<void> {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => undefined);
-  return result;
-}
+const inTurn = makeTurns();
 
 /** The moments that have already asked for a rating this month. */
 export const triggerHistory = {
   async getTriggerHistory(): Promise<Set<string>> {
-    return new Set(JSON.parse((await getValue(key)) ?? '[]'));
+    return new Set(await getJson(key, isListOf(isString), []));
   },
   setTriggerHistory: (triggers: ReadonlySet<string>) => storeValue(key, JSON.stringify([...triggers])),
   addTrigger: (trigger: string) =>

@@ -5,6 +5,7 @@ import { nativeUpgrade } from './nativeUpgrade';
 import type { AppInstallRecord, RegisteredUser } from './registrationState';
 import { clearLocalStorage, registrationKeys } from './registrationStorage';
 import { attempt } from './sdkStarters';
+import { begunEnding } from './sdkTeardown';
 import { getSecureToken } from './secureTokens';
 
 /**
@@ -12,6 +13,8 @@ import { getSecureToken } from './secureTokens';
  * is waited for, so that its user doesn't see the welcome screen first.
  */
 export async function initializeRegistration(store: AppStore): Promise<void> {
+  const ending = await begunEnding.read();
+  if (ending) await (await import('./endRegistration')).finishEnding(ending);
   const stored = new Map(await keyValueStore.multiGet(registrationKeys));
   const text = (key: string) => stored.get(key) || undefined;
   const flag = (key: string) => stored.get(key) === 'true';

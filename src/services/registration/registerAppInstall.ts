@@ -9,6 +9,7 @@ import { CREATE_APP_INSTALL, CREATE_QB2_UPGRADE } from './registration.graphql';
 import { type AppInstallResponse, makeRegisterAppInstallAction } from './registrationActions';
 import { getConsents } from './registrationConsents';
 import type { LegacySdkInfo } from './registrationState';
+import { teardownSettled } from './sdkTeardown';
 
 type Options = { lineNumber?: string | null } & (
   | { type: 'new'; appBrandingKey?: string; legacyAttributes?: LegacyAttributes }
@@ -30,6 +31,7 @@ export async function registerNewAppInstall(
 }
 
 export async function doRegistration(options: Options): Promise<boolean> {
+  await teardownSettled();
   const client = await clientPromise;
   const store = await storePromise;
   const hardwareInfo = await getHardwareInfo(options.lineNumber);

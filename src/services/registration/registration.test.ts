@@ -1,9 +1,9 @@
-import { makeStore, startStore } from '@/app/store/store';
 import { storageKeys as keys } from '@/config/storageKeys';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
 import { connectLocalServers } from '@/testing/localServers';
+import { makeStore, startStore } from '@/testing/store';
 import { registerSeverCoreUser } from '../account/serverCore';
 import { analytics } from '../analytics/analytics';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
@@ -31,8 +31,6 @@ const unregister = () => store.dispatch({ type: 'REGISTRATION/UNREGISTER' });
 const events = () => phone.received.analytics.map(({ name }) => name);
 function goOffline(): void {
   servers.isReachable = false;
-  // No waiting between the tries of a request.
-  jest.spyOn(Math, 'random').mockReturnValue(0);
 }
 /** A new store reads what the last run of the app has stored. */
 const restart = makeStore;

@@ -1,6 +1,6 @@
+import { LegalType } from '@/config/consentTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { persistence } from '../consent/consentPersistence';
-import { LegalType } from '../consent/consentTypes';
 
 /** What the user consented to, for the gateway; null for tenants that don't ask. */
 export async function getConsents() {

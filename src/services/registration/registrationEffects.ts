@@ -7,6 +7,7 @@ import type { ActionOf, RegistrationAction } from './registrationActions';
 import { UserSignedOutEvent } from './registrationEvents';
 import { clearLocalStorage, refreshedValues, updateStored } from './registrationStorage';
 import type { SdkStarters } from './sdkStarters';
+import { begunEnding, isSigningOut, runEnding } from './sdkTeardown';
 import { handleConsent, handleInitialize } from './startEffects';
 
 /** What follows the actions of the registration: it is kept on the phone, and the SDKs start. */
@@ -15,7 +16,8 @@ export const registrationEffects = (starters: SdkStarters): readonly Effect[] =>
 
   on('REGISTRATION/UNREGISTER', async () => {
     analytics.trackEvent(UserSignedOutEvent());
-    await clearLocalStorage();
+    // A sign-out runs the teardown itself.
+    await Promise.all([clearLocalStorage(), isSigningOut() || runEnding('unregister', tearDown)]);
   }),
 
   on('REGISTRATION/CONSENT', (dispatch, action, { registration }) =>
@@ -50,6 +52,11 @@ export const registrationEffects = (starters: SdkStarters): readonly Effect[] =>
 
   on('REGISTRATION/CLEANUP_APP_INSTALL', clearLocalStorage),
 ];
+
+async function tearDown(): Promise<void> {
+  await begunEnding.write('unregister');
+  await (await import('./endRegistration')).forgetUser();
+}
 
 const userFlags = (user: { verified?: boolean | null; whitelisted?: boolean | null }) => ({
   [keys.isVerified]: Boolean(user.verified),

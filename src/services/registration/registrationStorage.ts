@@ -1,26 +1,14 @@
 import { storageKeys as keys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
+import { makeTurns } from '../helpers/turns';
 import { nativePreferences } from '../storage/nativePreferences';
 import type { RegisterAppInstall } from './registrationActions';
 import type { AppInstallRecord } from './registrationState';
 import { removeSecureToken, tokenKeys } from './secureTokens';
 
-let lastWork: Promise<unknown> | undefined;
-
-/**
- * Storage work of the registration, in the order of the calls: a clean-up that still runs can't remove what a
- * newer registration stores. Without earlier work it begins at once, so that a reader finds it done.
- */
-export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const result = lastWork ? lastWork.then(work, work) : work();
-  const forget = () => {
-    if (lastWork === result) lastWork = undefined;
-  };
-  lastWork = result;
-  result.then(forget, forget);
-  return result;
-}
+/** Storage work of the registration: a clean-up that still runs can't remove what a newer registration stores. */
+export const inTurn = makeTurns();
 
 /** Null removes a value, undefined leaves the stored one. */
 type Values = Record<string, string | boolean | null | undefined>;
@@ -68,6 +56,8 @@ export const storeAppInstall = (action: RegisterAppInstall): Promise<unknown> =>
     Promise.all([
       store({
         [keys.appInstallId]: action.id,
+        // What is left undone of the last one's end must not hit this registration at the next start.
+        [keys.begunEnding]: null,
         ...refreshedValues(action),
         [keys.fcmToken]: action.fcmToken,
         [keys.apnsId]: action.apnsId,

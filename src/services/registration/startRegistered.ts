@@ -1,24 +1,23 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { RNBugTrackerDataProvider } from '@/platform/crashReporter';
 import { type AppInstallInfo, getAppInstall, refreshAppInstallInfo } from '../features/features';
+import { makeTurns } from '../helpers/turns';
 import { isRegistered, storeForNativePart } from './registrationStorage';
 import { attempt, type SdkStarters, type StartedInstall, startSdks } from './sdkStarters';
 
-let lastRefresh: Promise<unknown> = Promise.resolve();
+const inTurn = makeTurns();
 
 /**
  * What the gateway says about the install now. One request after the other: the client joins equal ones, and the
  * answer about an earlier install would count for the new one.
  */
 export function refreshInstall(): Promise<AppInstallInfo | undefined> {
-  const refreshed = lastRefresh.then(async () => {
+  return inTurn(async () => {
     // Without an answer there is nothing new, and the cache may still tell of an earlier install.
     const isRefreshed = await attempt('refresh of the install', refreshAppInstallInfo);
     const install = isRefreshed && (await attempt('answer about the install', getAppInstall));
     return install || undefined;
   });
-  lastRefresh = refreshed;
-  return refreshed;
 }
 
 export const setFirebaseCustomData = () =>

@@ -1,20 +1,16 @@
 import { RNSecureKeyValueStorage } from '@/platform/secureKeyValueStorage';
+import { type InTurn, makeTurns } from '../helpers/turns';
 
 export type SecureLocation = 'default' | 'shared';
 
-const lastWork = new Map<string, Promise<unknown>>();
+const turns = new Map<string, InTurn>();
 
 /** Phones may finish overlapping work in any order, so work on one entry is done in the order of the calls. */
 function inTurn<Result>(key: string, location: SecureLocation, work: () => Promise<Result>): Promise<Result> {
   const entry = `${location}/${key}`;
-  const earlier = lastWork.get(entry);
-  const result = earlier ? earlier.then(work, work) : work();
-  lastWork.set(entry, result);
-  const forget = () => {
-    if (lastWork.get(entry) === result) lastWork.delete(entry);
-  };
-  result.then(forget, forget);
-  return result;
+  const ofEntry = turns.get(entry) ?? makeTurns();
+  turns.set(entry, ofEntry);
+  return ofEntry(work);
 }
 
 const writes = new Map<string, number>();

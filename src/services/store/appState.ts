@@ -1,8 +1,4 @@
 import type { Dispatch, UnknownAction } from '@reduxjs/toolkit';
-import type { BackupState } from '@/backup/backupSlice';
-import type { HomeDeviceInventoryState } from '@/HomeDeviceInventory/homeDeviceInventorySlice';
-import type { SundrelState } from '@/Sundrel/sundrelSlice';
-import type { TestRunsState } from '@/TradeInAndDiagnostic/testRunsSlice';
 import type { AccountVerificationState } from '../account/accountVerificationSlice';
 import type { ExperimentsState } from '../experiments/experiments';
 import type { NavigationState } from '../navigation/navigationState';
@@ -11,19 +7,15 @@ import type { DeviceListState } from './deviceList';
 import type { RegistrationModalState } from './registrationModal';
 import type { TabSelectedState } from './tabSelected';
 
-/** Everything that the app shares between its screens and services. */
+/** Everything that the app shares between its screens and services. A feature's slice adds itself. */
 export interface AppState {
   accountVerification: AccountVerificationState;
-  backup: BackupState;
   deviceList: DeviceListState;
   experiments: ExperimentsState;
-  homeDeviceInventory: HomeDeviceInventoryState;
   navigation: NavigationState;
-  sundrel: SundrelState;
   registration: RegistrationState;
   registrationModal: RegistrationModalState;
   tabSelected: TabSelectedState;
-  testRuns: TestRunsState;
 }
 
 /**

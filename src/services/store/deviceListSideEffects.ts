@@ -1,5 +1,7 @@
 import { storageKeys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { isRecord, isRecordOf } from '../helpers/json';
+import { getJson } from '../storage/storedJson';
 import type { Effect } from './appState';
 import { deviceListActions } from './deviceList';
 
@@ -7,8 +9,7 @@ const { initMacAddressCache, setMacAddressCache, updateMacAddressCache } = devic
 
 export const initializeMacCache: Effect = async (dispatch, action) => {
   if (!initMacAddressCache.match(action)) return;
-  const stored = await keyValueStore.getItem(storageKeys.macAddressCache);
-  dispatch(setMacAddressCache(JSON.parse(stored ?? '{}')));
+  dispatch(setMacAddressCache(await getJson(storageKeys.macAddressCache, isRecordOf(isRecord), {})));
 };
 
 export const persistMacCache: Effect = async (_, action, { deviceList }) => {
@@ -16,4 +17,8 @@ export const persistMacCache: Effect = async (_, action, { deviceList }) => {
   await keyValueStore.setItem(storageKeys.macAddressCache, JSON.stringify(deviceList.macAddressCache));
 };
 
-export const deviceListSideEffects = [initializeMacCache, persistMacCache];
+const forgetMacCache: Effect = async (_, { type }) => {
+  if (type === 'REGISTRATION/UNREGISTER') await keyValueStore.removeItem(storageKeys.macAddressCache);
+};
+
+export const deviceListSideEffects = [initializeMacCache, persistMacCache, forgetMacCache];

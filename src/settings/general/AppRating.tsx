@@ -1,5 +1,6 @@
 import { localize } from '@/localization/localize';
 import { useFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
 import { appRating } from '@/services/rating/appRating';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
@@ -12,7 +13,7 @@ export function AppRating() {
   return (
     <SettingsDetailItem
       title={localize('LABEL')('Rate Us')}
-      onPress={() => appRating(true, ReviewTrigger.MENU_RATE_US, history).catch(() => undefined)}
+      onPress={() => appRating(true, ReviewTrigger.MENU_RATE_US, history).catch(ignore)}
     />
   );
 }

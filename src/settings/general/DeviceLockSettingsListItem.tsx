@@ -2,14 +2,13 @@ import { useEffect, useState } from 'react';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
 import {
   isDeviceAdminEnabled,
   removeDeviceAdminPermission,
   requestDeviceAdminPermission,
 } from '@/services/permissions/deviceAdmin';
 import { SettingsCheckboxItem } from '../list/SettingsCheckboxItem';
-
-const ignore = () => undefined;
 
 /** Whether support may lock a lost phone. The box follows what the system has confirmed. */
 export function DeviceLockSettingsListItem() {

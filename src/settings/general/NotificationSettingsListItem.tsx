@@ -5,6 +5,7 @@ import { links } from '@/platform/links';
 import { isIOS } from '@/platform/operatingSystem';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { analytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
 import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
 import {
   PushNotificationPermissionDeniedEvent,
@@ -20,7 +21,7 @@ export const NotificationSettingsListItem = () =>
   );
 
 function openNotificationSettings(): void {
-  if (isIOS) askOrOpenSettings().catch(() => undefined);
+  if (isIOS) askOrOpenSettings().catch(ignore);
   else startApplicationSettingsNotificationActivity();
   analytics.trackEvent(NotificationsSettingTappedEvent());
 }
@@ -29,7 +30,7 @@ function openNotificationSettings(): void {
 async function askOrOpenSettings(): Promise<void> {
   if ((await getValue(NOTIFICATION_PERMISSION_KEY)) === 'shown') return links.openSettings();
   const answer = pushMessaging.requestPermission();
-  storeValue(NOTIFICATION_PERMISSION_KEY, 'shown').catch(() => undefined);
+  storeValue(NOTIFICATION_PERMISSION_KEY, 'shown').catch(ignore);
   const isAllowed = await answer.then(
     (permission) => permission > 0,
     () => false,

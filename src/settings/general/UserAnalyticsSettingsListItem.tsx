@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
+import { ignore } from '@/services/helpers/ignore';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { SettingsSwitchItem } from '../list/SettingsSwitchItem';
 import { getUserAnalyticsDecision, sendUserAnalyticsConsent } from './sendUserAnalyticsConsent';
@@ -12,10 +13,7 @@ function UserAnalyticsSwitch() {
   const [value, setValue] = useState(false);
   const [isSending, setSending] = useState(false);
   useEffect(() => {
-    getUserAnalyticsDecision().then(
-      (isOn) => setValue(isOn ?? false),
-      () => undefined,
-    );
+    getUserAnalyticsDecision().then((isOn) => setValue(isOn ?? false), ignore);
   }, []);
 
   const change = async (isOn: boolean) => {

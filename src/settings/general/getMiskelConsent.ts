@@ -1,5 +1,5 @@
-import { GET_MISKEL_CONSENT } from '@/Registration/paperless/paperless.graphql';
 import { clientPromise } from '@/services/client/client';
+import { GET_MISKEL_CONSENT } from './miskelConsent.graphql';
 
 /** Nobody has chosen for this phone number yet. */
 export const ECONSENT_NOT_FOUND = 'miskel_econsent_not_found';

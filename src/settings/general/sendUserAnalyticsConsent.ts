@@ -1,19 +1,8 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import { LegalType } from '@/config/consentTypes';
 import { storePromise } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
 import { persistence } from '@/services/consent/consentPersistence';
-import { LegalType } from '@/services/consent/consentTypes';
-
-const TOGGLE_USER_ANALYTICS: TypedDocumentNode<
-  { toggleUserAnalytics: { success: boolean | null } | null },
-  { isOn: boolean }
-> = gql`
-  mutation toggleUserAnalytics($isOn: Boolean!) {
-    toggleUserAnalytics(input: { isOn: $isOn }) {
-      success
-    }
-  }
-`;
+import { TOGGLE_USER_ANALYTICS } from './userAnalytics.graphql';
 
 /** What the user has decided on analytics; undefined before any decision. */
 export async function getUserAnalyticsDecision(): Promise<boolean | undefined> {

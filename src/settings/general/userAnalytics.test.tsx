@@ -1,26 +1,23 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { RNIntercom } from '@/platform/chat';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
 import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
-import { clientPromise } from '@/services/client/client';
 import { persistence } from '@/services/consent/consentPersistence';
 import { propogateNeededConsentInformationToNative } from '@/services/consent/consents';
 import { allLegalItems } from '@/services/consent/legalDocuments';
-import { startServices } from '@/testing/openRoute';
+import { changeTenant, draw, fireEvent, screen, servers, settled, startApp } from '@/testing/app';
 import { UserAnalyticsSettingsListItem } from './UserAnalyticsSettingsListItem';
 
-const { servers } = startServices();
-const settled = () => act(() => servers.idle());
 const toggle = () => screen.getByRole('switch', { name: 'User Analytics' });
 
-/** What the gateway answers to a change. */
-const gateway = jest.fn<Promise<unknown>, []>();
+const gatewayAnswers = (success: boolean) =>
+  servers.answer('toggleUserAnalytics', {
+    data: { toggleUserAnalytics: { __typename: 'ToggleUserAnalyticsPayload', success } },
+  });
 
 async function open(isOn: boolean): Promise<void> {
-  phone.reset();
+  await startApp({ registered: true });
   await propogateNeededConsentInformationToNative();
   const timestamp = '2026-01-01T00:00:00.000Z';
   await persistence.setConsent(
@@ -32,8 +29,7 @@ async function open(isOn: boolean): Promise<void> {
   );
   await (isOn ? analytics.optInTracking() : analytics.optOutTracking());
   await RNIntercom.registerUnidentifiedUser();
-  await render(<UserAnalyticsSettingsListItem />);
-  await settled();
+  await draw(<UserAnalyticsSettingsListItem />);
 }
 
 async function change(isOn: boolean): Promise<void> {
@@ -51,14 +47,13 @@ async function whoHears(name: string): Promise<string[]> {
   );
 }
 
-beforeAll(async () => {
+beforeEach(() => {
   analytics.setTrackers([mixpanelAnalyticsTracker]);
-  jest.replaceProperty(whiteLabelConfiguration, 'gdprConfiguration', { enabled: true });
-  jest.spyOn(await clientPromise, 'mutate').mockImplementation(gateway as never);
+  changeTenant({ gdprConfiguration: { enabled: true } });
 });
 
 test('withdrawing the consent stops the events at once, giving it again lets them go on', async () => {
-  gateway.mockResolvedValue({ data: { toggleUserAnalytics: { success: true } } });
+  gatewayAnswers(true);
   await open(true);
   expect(await whoHears('Before')).toEqual(['analytics', 'chat']);
   await change(false);
@@ -69,24 +64,21 @@ test('withdrawing the consent stops the events at once, giving it again lets the
 });
 
 test.each([
-  ['the gateway refuses it', { data: { toggleUserAnalytics: { success: false } } }],
-  ['the connection is lost', new Error('Network request failed')],
-])('nothing changes when %s', async (_, answer) => {
-  gateway.mockImplementation(async () => {
-    if (answer instanceof Error) throw answer;
-    return answer;
-  });
+  ['the gateway refuses it', () => gatewayAnswers(false)],
+  ['the connection is lost', () => servers.cutOff.add('toggleUserAnalytics')],
+])('nothing changes when %s', async (_, fail) => {
+  fail();
   for (const isOn of [true, false]) {
     await open(isOn);
     await change(!isOn);
     expect(toggle().props.value).toBe(isOn);
-    expect(await whoHears('Still')).toEqual(isOn ? ['analytics', 'chat'] : []);
+    expect(await whoHears(`Still ${isOn}`)).toEqual(isOn ? ['analytics', 'chat'] : []);
     await screen.unmount();
   }
 });
 
 test('a withdrawal that the phone can’t write down stays visible as such', async () => {
-  gateway.mockResolvedValue({ data: { toggleUserAnalytics: { success: true } } });
+  gatewayAnswers(true);
   await open(true);
   phone.fail('RNConsent.setUserAnalyticsConsent', new Error('Disk error'));
   await change(false);

@@ -1,7 +1,7 @@
+import { LegalType } from '@/config/consentTypes';
 import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import type { AnalyticsEvent } from '@/services/analytics/events';
-import { LegalType } from '@/services/consent/consentTypes';
 import { legalTypeURL } from '@/services/consent/legalDocuments';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';

@@ -1,75 +1,63 @@
-import '@/testing/onAndroid';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+// @system android
+
+import { act } from '@testing-library/react-native';
+import { storageKeys } from '@/config/storageKeys';
 import { BackupSdk } from '@/platform/backupSdk';
-import { chatState } from '@/platform/chat';
+import { chatState } from '@/platform/chat/simulated';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
-import { analyticsState } from '@/platform/productAnalytics';
-import { registerSeverCoreUser } from '@/services/account/serverCore';
-import { storePromise } from '@/services/appStore';
+import { analyticsState } from '@/platform/productAnalytics/simulated';
+import { getCarrierId } from '@/services/carrier';
 import { clientPromise } from '@/services/client/client';
-import { unregister } from '@/services/client/unregister';
+import { persistence } from '@/services/consent/consentPersistence';
+import { allLegalItems } from '@/services/consent/legalDocuments';
 import { refreshAppInstallInfo } from '@/services/features/features';
-import { getAccessToken, signIn } from '@/services/okta';
-import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
+import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { getAccessToken } from '@/services/okta';
 import { getSecureToken, tokenKeys } from '@/services/registration/secureTokens';
-import { openRoute, startServices } from '@/testing/openRoute';
-import { SettingsStack } from '../SettingsStack';
-import { unlessSilent } from './unlessSilent';
-
-const { servers } = startServices();
-const state = async () => (await storePromise).getState();
-const settled = () => act(() => servers.idle());
+import { answer, expectConsole, openApp, press, servers, settled, state, waitFor } from '@/testing/app';
 
 /** Somebody who is signed in with the gateway and the identity provider stands before their account. */
-async function openAccount() {
-  phone.reset('android');
-  await act(async () => {
-    await registerNewAppInstall('2025550143', 'default');
-    await servers.idle();
-    await registerSeverCoreUser('cora@example.com', 'Rainy-Day7!', 'signIn');
-    await signIn({ username: 'cora@example.com', password: 'Rainy-Day7!' });
-    await servers.idle();
+const openAccount = () =>
+  openApp({
+    account: 'cora@example.com',
+    via: 'SettingsStackNavigator',
+    route: 'AccountSettings',
+    params: { isTabBarShown: false },
   });
-  servers.requests.splice(0);
-  await openRoute(SettingsStack, 'AccountSettings', { isTabBarShown: false });
-  await settled();
-}
+
+/** Without what the first run, which follows a sign-out, writes down for itself. */
+const storedKeys = async () =>
+  (await keyValueStore.getAllKeys()).filter(
+    (key) => key !== storageKeys.selectedCarrier && key !== storageKeys.appLoginComplete,
+  );
 
 async function signOut(meanwhile?: () => void) {
-  await fireEvent.press(await screen.findByText('Sign Out'));
-  await waitFor(() => expect(phone.showing).toBeDefined());
-  await act(async () => meanwhile?.());
-  await act(async () => phone.press('Sign Out'));
+  await press('Sign Out');
+  await settled(meanwhile);
+  await answer('Sign Out');
 }
 
-beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(() => undefined);
-});
-afterEach(async () => {
-  servers.isReachable = true;
-  await act(async () => {
-    await unregister();
-    await servers.idle();
-  });
-});
-
 test.each([true, false])('nothing of the user is left (servers reachable: %s)', async (isReachable) => {
+  await persistence.setConsent(
+    allLegalItems().map((item) => ({ item, isOn: true, timestamp: '2026-01-01' })),
+  );
   await openAccount();
   servers.isReachable = isReachable;
-  expect((await state()).registration).toMatchObject({ level: 'user' });
+  expect(state().registration).toMatchObject({ level: 'user' });
   await signOut();
-  await settled();
 
-  expect(await state()).toMatchObject({
+  expect(state()).toMatchObject({
     registration: { registered: false },
-    navigation: { navigator: 'Initial' },
+    navigation: { navigator: 'PreRegistration' },
     experiments: { groupIds: [] },
   });
-  expect(await keyValueStore.getAllKeys()).toEqual([]);
+  expect(await storedKeys()).toEqual([]);
   expect((await clientPromise).extract()).toEqual({});
   expect((await Promise.all(tokenKeys.map(getSecureToken))).filter(Boolean)).toEqual([]);
   await expect(getAccessToken()).rejects.toThrow();
+  expect(await persistence.getConsent()).toBeNull();
+  expect(await getCarrierId()).toBe('default');
   expect(chatState.get().user).toBeNull();
   expect(JSON.stringify(analyticsState.get())).not.toMatch(/cora/);
   expect(servers.sent('signout')).toHaveLength(isReachable ? 1 : 0);
@@ -81,37 +69,36 @@ test('an answer that comes late brings nothing back', async () => {
   const release = servers.hold('getAppInstallInfo');
   const late = refreshAppInstallInfo().catch(() => undefined);
   await signOut();
-  await waitFor(async () => expect((await state()).registration.registered).toBe(false));
+  await waitFor(async () => expect(state().registration.registered).toBe(false));
   release();
   await late;
   // The cache waits a second before it writes.
   await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
   expect(client.extract()).toEqual({});
-  expect(await keyValueStore.getAllKeys()).toEqual([]);
+  expect(await storedKeys()).toEqual([]);
 });
 
 test('without a network nobody is signed out', async () => {
   await openAccount();
   await signOut(phone.goOffline);
   expect(phone.showing).toMatchObject({ title: 'Error: Unable to Sign Out' });
-  expect((await state()).registration.registered).toBe(true);
+  expect(state().registration.registered).toBe(true);
 });
 
 test('a backup that can’t be ended keeps the user signed in', async () => {
   await openAccount();
   const closeApp = jest.spyOn(BackupSdk, 'closeApp');
+  expectConsole('logout failed: Error: Busy');
   phone.fail('RNSynchronoss.logout', new Error('Busy'));
   await signOut();
-  await settled();
-  expect((await state()).registration.registered).toBe(true);
-  expect(await keyValueStore.getAllKeys()).not.toEqual([]);
+  expect(state().registration.registered).toBe(true);
+  expect(await storedKeys()).not.toEqual([]);
   expect(closeApp).toHaveBeenCalledTimes(1);
   expect(phone.showing).toMatchObject({ title: 'Error: Unable to Sign Out' });
   phone.press('OK');
 
   await signOut();
-  await settled();
-  expect((await state()).registration.registered).toBe(false);
+  expect(state().registration.registered).toBe(false);
 });
 
 test('an SDK that was never started holds nobody up', async () => {

@@ -1,17 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { BackupSdk } from '@/platform/backupSdk';
-import { RNIntercom } from '@/platform/chat';
-import { isIOS } from '@/platform/operatingSystem';
-import { WebShield } from '@/platform/webShield';
-import { webViewData } from '@/platform/webViewData';
 import { analytics } from '@/services/analytics/analytics';
-import { storePromise } from '@/services/appStore';
+import { useAppDispatch } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
 import { navigationActions } from '@/services/navigation/navigationState';
+import { logout, startAll } from '@/services/registration/endRegistration';
+import { loadTeardown, type SdkTeardown } from '@/services/registration/sdkTeardown';
 import { SignOutTappedEvent } from '../account/accountEvents';
-import { forgetAnalyticsIdentity, forgetUser } from './forgetUser';
-import { logout } from './logout';
-import { unlessSilent } from './unlessSilent';
 
 interface SignoutCallbacks {
   onStart: () => void;
@@ -19,32 +15,33 @@ interface SignoutCallbacks {
   onError: (error: unknown) => void;
 }
 
-const ignore = () => undefined;
-
-/** Signs the user out, and starts the app anew. It doesn't guard against a second call: cover the screen. */
+/** Signs the user out, and starts the app anew. Cover the screen from `onStart` on. */
 export function useSignoutAction({ onStart, onEnd, onError }: SignoutCallbacks): () => void {
   const client = useApolloClient();
+  const dispatch = useAppDispatch();
+
+  // Loaded ahead, so that its first steps begin with the press.
+  const teardown = useRef<SdkTeardown>(undefined);
+  useEffect(() => {
+    loadTeardown().then((loaded) => {
+      teardown.current = loaded;
+    }, ignore);
+  }, []);
 
   return useCallback(() => {
-    const signOut = async () => {
-      await logout(client);
-      const store = await storePromise;
-      forgetUser(store);
-      forgetAnalyticsIdentity(store).catch(ignore);
-      RNIntercom.logout().catch(ignore);
-      await unlessSilent(webViewData.clear()).catch(ignore);
-      BackupSdk.closeApp().catch(ignore);
-      onEnd();
-      store.dispatch(navigationActions.initial({}));
-    };
-
-    if (isIOS) WebShield.removeVPNProfile().catch(ignore);
+    if (teardown.current) startAll(teardown.current.atOnce);
+    else loadTeardown().then(({ atOnce }) => startAll(atOnce), ignore);
     analytics.trackEvent(SignOutTappedEvent());
     onStart();
-    signOut().catch((error) => {
-      console.error(`logout failed: ${error}`);
-      onError(error);
-      BackupSdk.closeApp().catch(ignore);
-    });
-  }, [client, onStart, onEnd, onError]);
+    logout(client)
+      .then(() => {
+        onEnd();
+        dispatch(navigationActions.initial({}));
+      })
+      .catch((error) => {
+        console.error(`logout failed: ${error}`);
+        onError(error);
+        BackupSdk.closeApp().catch(ignore);
+      });
+  }, [client, dispatch, onStart, onEnd, onError]);
 }

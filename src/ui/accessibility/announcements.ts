@@ -1,11 +1,12 @@
 import { accessibility } from '@/platform/accessibility';
+import { ignore } from '@/services/helpers/ignore';
 
 /** Has the screen reader say a text. Nobody waits for it, so one that fails is dropped. */
 export async function announceForAccessibility(message: string): Promise<void> {
-  await accessibility.announceForAccessibility(message).catch(() => {});
+  await accessibility.announceForAccessibility(message).catch(ignore);
 }
 
 /** Has the screen reader say the hint that belongs to what it is about to read. */
 export async function announceHintForAccessibility(): Promise<void> {
-  await accessibility.announceHintForAccessibility('').catch(() => {});
+  await accessibility.announceHintForAccessibility('').catch(ignore);
 }

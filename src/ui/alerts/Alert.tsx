@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { localize } from '@/localization/localize';
 import { announceForAccessibility } from '../accessibility/announcements';
 import { Body } from '../text/typography';
@@ -12,17 +12,27 @@ interface AlertProps extends Omit<FloatingSheetProps, 'shouldUseModal'> {
   useModal?: boolean;
 }
 
-/** The app's own alert. The caller hides it; only the exit button asks for that by itself. */
-export function Alert({ body, subChildren, useModal, ...sheet }: AlertProps) {
-  const { isVisible, title } = sheet;
-  const wasVisible = useRef(isVisible);
+/** The app's own alert. The caller hides it; only the exit button does so by itself, and tells the caller. */
+export function Alert(props: AlertProps) {
+  const { body, subChildren, useModal, ...sheet } = props;
+  const [isShown, setShown] = useState(sheet.isVisible);
+  // Each time that the caller draws it, the caller's word holds again.
+  useEffect(() => setShown(props.isVisible), [props]);
+
+  const wasShown = useRef(isShown);
   useEffect(() => {
-    if (isVisible && !wasVisible.current) announceForAccessibility(`${localize('LABEL')('Alert.')} ${title}`);
-    wasVisible.current = isVisible;
-  }, [isVisible, title]);
+    if (isShown && !wasShown.current)
+      announceForAccessibility(`${localize('LABEL')('Alert.')} ${sheet.title}`);
+    wasShown.current = isShown;
+  }, [isShown, sheet.title]);
+
+  const setIsVisible = (isVisible: boolean) => {
+    setShown(isVisible);
+    sheet.setIsVisible(isVisible);
+  };
 
   return (
-    <FloatingSheet {...sheet} shouldUseModal={useModal}>
+    <FloatingSheet {...sheet} isVisible={isShown} setIsVisible={setIsVisible} shouldUseModal={useModal}>
       {body && <Body>{body}</Body>}
       {subChildren}
     </FloatingSheet>

@@ -69,6 +69,7 @@ test('only the exit button asks to close an alert; the back button goes on to th
   expect(setIsVisible).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByLabelText('Close'));
   expect(setIsVisible).toHaveBeenCalledWith(false);
+  expect(flag()).toBe('closed');
 });
 
 test('something is removed only once its current name has been typed', async () => {

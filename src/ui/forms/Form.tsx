@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useCallback, useContext, useMemo, useState } from 'react';
+import { ignore } from '@/services/helpers/ignore';
 import type { FormFieldState, FormFields } from '../inputs/formFieldState';
 
 interface FormState {
@@ -9,8 +10,6 @@ interface FormState {
   onFieldMount: () => void;
   onFieldUnmount: (name: string) => void;
 }
-
-const ignore = () => undefined;
 
 export const FormContext = createContext<FormState>({
   fields: {},

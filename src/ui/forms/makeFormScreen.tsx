@@ -1,7 +1,7 @@
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, type ReactElement, useCallback, useMemo, useState } from 'react';
+import { type FunctionComponent, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import type { RouteName, RouteParams, ScreenProps } from '@/config/routes';
+import type { RouteName, RouteParams } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { messageForError } from '@/services/account/authErrors';
@@ -45,9 +45,11 @@ const connectionFailed = localize('TITLE')('An error occurred, please check your
 /** Makes a whole screen of a form and of what its buttons do. The header's title stands with the route. */
 export function makeFormScreen<Name extends RouteName>(
   config: FormScreenConfig<Name>,
-): ComponentType<ScreenProps<Name>> {
+): FunctionComponent<Pick<FormScreen<Name>, 'route'>> {
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, while modules load
-  const Screen = ({ route }: ScreenProps<Name>) => <ConfiguredScreen config={config} route={route} />;
+  const Screen = ({ route }: Pick<FormScreen<Name>, 'route'>) => (
+    <ConfiguredScreen config={config} route={route} />
+  );
   return Screen;
 }
 

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { IllustrationName } from '@/config/illustrationNames';
+import { ignore } from '@/services/helpers/ignore';
 
 export type Drawing = ComponentType<{ width: number; height: number }>;
 export type Drawings = Partial<Record<IllustrationName, Drawing>>;
@@ -44,7 +45,7 @@ const loaded: Partial<Record<Topic, Drawings>> = {};
 export const drawingsNow = (name: IllustrationName): Drawings | undefined => loaded[topicOf(name)];
 
 /** For a screen whose script is being fetched: its scenes, which come all together, arrive with it. */
-export const expectScenes = (): void => void loadDrawings('vistrelBanner').catch(() => undefined);
+export const expectScenes = (): void => void loadDrawings('vistrelBanner').catch(ignore);
 
 export async function loadDrawings(name: IllustrationName): Promise<Drawings> {
   const topic = topicOf(name);

@@ -8,8 +8,7 @@ type Options<Name extends RouteName> =
 
 type RouteDefinition<Name extends RouteName> = {
   name: Name;
-  // biome-ignore lint/suspicious/noExplicitAny: a screen takes the parameters of its own route only
-  component: ComponentType<any> & Preloadable;
+  component: ComponentType<ScreenProps<Name>> & Preloadable;
   options?: Options<Name>;
   initialParams?: Partial<RouteParams[Name]>;
 };

@@ -1,16 +1,12 @@
-import { useEffect } from 'react';
-import { hardwareBack } from '@/platform/hardwareBack';
 import { isAndroid } from '@/platform/operatingSystem';
+import { ignore } from '@/services/helpers/ignore';
+import { useBackListener } from './useBackListener';
 
 /** Takes over Android's back button for as long as the component is mounted, also under other screens. */
 export function useHardwareBackPress({ onHardwareBackPress }: { onHardwareBackPress: () => unknown }): void {
-  useEffect(() => {
-    if (!isAndroid) return undefined;
-    const act = async () => onHardwareBackPress();
-    const subscription = hardwareBack.addListener(() => {
-      act().catch(() => undefined);
-      return true;
-    });
-    return () => subscription.remove();
-  }, [onHardwareBackPress]);
+  const act = async () => onHardwareBackPress();
+  useBackListener(() => {
+    act().catch(ignore);
+    return true;
+  }, isAndroid);
 }

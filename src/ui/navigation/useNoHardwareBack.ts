@@ -1,13 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { hardwareBack } from '@/platform/hardwareBack';
+import { useIsFocused } from '@react-navigation/native';
+import { useBackListener } from './useBackListener';
 
 /** Android's back button does nothing while the screen is in front. */
-export function useNoHardwareBack(): void {
-  useFocusEffect(
-    useCallback(() => {
-      const listener = hardwareBack.addListener(() => true);
-      return () => listener.remove();
-    }, []),
-  );
-}
+export const useNoHardwareBack = (): void => useBackListener(() => true, useIsFocused());

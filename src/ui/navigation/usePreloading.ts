@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isBrowser } from '@/platform/operatingSystem';
+import { ignore } from '@/services/helpers/ignore';
 import type { RouteGroup } from './routeGroup';
 
 /** How long the screen in sight has the network for itself, in milliseconds. */
@@ -10,7 +11,7 @@ export function usePreloading(group: RouteGroup): void {
   const preload = useEffectEvent(async (isOpen: () => boolean) => {
     for (const { component } of group) {
       if (!isOpen()) return;
-      await component.preload?.().catch(() => undefined);
+      await component.preload?.().catch(ignore);
     }
   });
   useEffect(() => {

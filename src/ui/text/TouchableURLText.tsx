@@ -1,6 +1,7 @@
 import { type ComponentType, useMemo } from 'react';
 import type { TextProps } from 'react-native';
 import { links } from '@/platform/links';
+import { ignore } from '@/services/helpers/ignore';
 import { TouchableText } from './TouchableText';
 
 interface TouchableURLTextProps {
@@ -16,7 +17,7 @@ export function TouchableURLText({ url, baseTextStyle: BaseText }: TouchableURLT
     <TouchableText
       text={hostName}
       baseTextStyle={BaseText}
-      onPress={() => links.openURL(url).catch(() => {})}
+      onPress={() => links.openURL(url).catch(ignore)}
     />
   );
 }

@@ -1,4 +1,5 @@
-import type { MfaVerificationCode } from '@/services/schemaEnums';
+import type { MfaVerificationCode } from '@/config/schemaEnums';
+import { ignore } from '@/services/helpers/ignore';
 import { SlidingToast } from './SlidingToast';
 import { drawToast } from './ToastHost';
 import { toasts } from './toasts';
@@ -37,8 +38,7 @@ interface RequestOf<Type extends keyof ToastData> {
 
 export type ToastRequest = { [Type in keyof ToastData]: RequestOf<Type> }[keyof ToastData];
 
-const nothing = () => {};
-let closeLast = nothing;
+let closeLast: () => void = ignore;
 
 /** A new toast takes the place of the one that shows. */
 export const toast = {
@@ -53,7 +53,7 @@ export const toast = {
       );
     const close = () => {
       if (closeLast !== close) return;
-      closeLast = nothing;
+      closeLast = ignore;
       draw(false);
       onClose?.();
     };

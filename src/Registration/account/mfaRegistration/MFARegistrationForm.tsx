@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { MfaVerificationCode } from '@/services/schemaEnums';
+import type { MfaVerificationCode } from '@/config/schemaEnums';
 import type { AuthFormProps } from '../authForm';
 import { findAccountHolder } from './findAccountHolder';
 import { Presenter } from './MFARegistrationPresenter';

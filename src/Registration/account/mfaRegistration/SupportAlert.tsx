@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { links } from '@/platform/links';
+import { ignore } from '@/services/helpers/ignore';
 import { Alert } from '@/ui/alerts/Alert';
 import { InlineLink } from '@/ui/text/InlineLink';
 import { Body } from '@/ui/text/typography';
@@ -18,7 +19,7 @@ export function SupportAlert({ isVisible, onToggle, supportPhoneNumber }: Suppor
   const label = localize('LABEL');
   const call = () => {
     onToggle();
-    links.openURL(`tel:${supportPhoneNumber}`).catch(() => undefined);
+    links.openURL(`tel:${supportPhoneNumber}`).catch(ignore);
   };
   return (
     <Alert

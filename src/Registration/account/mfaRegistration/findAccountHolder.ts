@@ -1,3 +1,5 @@
+import type { MfaContacts } from '@/config/routes/onboarding';
+import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
 import {
   checkEmailRegistrationStatusForOkta,
@@ -5,8 +7,6 @@ import {
 } from '@/services/account/accountChecks';
 import { parseAuthError } from '@/services/account/authErrors';
 import { ErrorReason } from '@/services/consent/errorReason';
-import type { MfaVerificationCode } from '@/services/schemaEnums';
-import type { MfaContacts } from '../../codes/codeScreenParams';
 import { somethingWentWrong } from '../somethingWentWrong';
 import { retrieveMfaContactMethod } from './retrieveMfaContactMethod';
 

@@ -1,8 +1,8 @@
+import type { mfaContactInfoQuery } from '@/config/gatewayTypes';
+import type { MfaContacts } from '@/config/routes/onboarding';
 import { gatewayError } from '@/services/account/authErrors';
 import { getCarrier } from '@/services/carrier';
 import { clientPromise } from '@/services/client/client';
-import type { mfaContactInfoQuery } from '@/services/graphql/generated';
-import type { MfaContacts } from '../../codes/codeScreenParams';
 import { somethingWentWrong } from '../somethingWentWrong';
 import { mfaContactInfo } from './mfaContactInfo.graphql';
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import type { MfaContacts } from '@/config/routes/onboarding';
+import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
-import type { MfaVerificationCode } from '@/services/schemaEnums';
 import { type ToastRequest, useToast } from '@/ui/toasts/toast';
 import { TechSupportBottomSheet, type TechSupportSheet } from '../../support/TechSupportBottomSheet';
-import type { MfaContacts } from '../codeScreenParams';
 import { MFACodeForm } from './MFACodeForm';
 import { useResendLimit } from './useResendLimit';
 

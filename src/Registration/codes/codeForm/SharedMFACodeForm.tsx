@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { MfaContacts } from '@/config/routes/onboarding';
+import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
 import { verifyMFAVerificationCode } from '@/services/account/oneTimeCodes';
 import type { ServiceResult } from '@/services/account/registrationResult';
-import type { MfaVerificationCode } from '@/services/schemaEnums';
 import type { ToastRequest } from '@/ui/toasts/toast';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
-import type { MfaContacts } from '../codeScreenParams';
 import { Presenter, type ResendOutcome } from './MFACodeFormPresenter';
 import { resendCode } from './resendCode';
 

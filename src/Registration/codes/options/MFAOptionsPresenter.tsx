@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
-import type { MfaVerificationCode } from '@/services/schemaEnums';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BottomView, ErrorText, FlexContainer, Title } from '@/ui/forms/RegistrationFormStyles';
 import { Body } from '@/ui/text/typography';

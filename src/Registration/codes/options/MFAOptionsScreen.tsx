@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { LegalType } from '@/config/consentTypes';
 import type { ScreenProps } from '@/config/routes';
 import { sendMFACode } from '@/services/account/oneTimeCodes';
 import { analytics } from '@/services/analytics/analytics';
 import type { AnalyticsEvent } from '@/services/analytics/events';
-import { LegalType } from '@/services/consent/consentTypes';
 import { legalTypeURL } from '@/services/consent/legalDocuments';
+import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
@@ -20,7 +21,7 @@ export function MFAOptionsScreen({ route }: ScreenProps<'MFAOptionsScreen'>) {
   const [errorMessage, setErrorMessage] = useState<string>();
 
   const openDocument = (type: LegalType, event: AnalyticsEvent) => {
-    openWebUrl(legalTypeURL(type)).catch(() => undefined);
+    openWebUrl(legalTypeURL(type)).catch(ignore);
     analytics.trackEvent(event);
   };
 

@@ -1,6 +1,6 @@
+import { ConsentFlow } from '@/config/consentTypes';
 import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
-import { ConsentFlow } from '@/services/consent/consentTypes';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { TradeInFlowStepCompletedEvent } from '../../tradeInEvents';
 import { CreditPicture } from './CreditPicture';

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -11,7 +12,7 @@ export function FaqLink({ url }: { url: string }) {
   const { colors } = useTheme();
   const open = () => {
     analytics.trackEvent(TradeInExternalLinkOpenedEvent(url));
-    openWebUrl(url).catch(() => undefined);
+    openWebUrl(url).catch(ignore);
   };
   return (
     <Touchable accessibilityRole="link" onPress={open} style={styles.link}>

@@ -1,12 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { phone } from '@/platform/phone/phone';
-import { analytics } from '@/services/analytics/analytics';
-import { storePromise } from '@/services/appStore';
-import { unregister } from '@/services/client/unregister';
-import { openOnboarding, startOnboarding } from '@/testing/openOnboarding';
+// @tenant brelvin
 
-const { servers, settled } = startOnboarding();
-const trackEvent = jest.spyOn(analytics, 'trackEvent');
+import { phone } from '@/platform/phone/phone';
+import { answer, fireEvent, openApp, press, screen, servers, state, tracked } from '@/testing/app';
 
 const field = (position: number) =>
   screen.getByTestId(`form-field-${position}`, { includeHiddenElements: true });
@@ -14,22 +9,10 @@ const field = (position: number) =>
 async function submit(phoneNumber: string, confirmation = phoneNumber) {
   await fireEvent.changeText(field(0), phoneNumber);
   await fireEvent.changeText(field(1), confirmation);
-  await fireEvent.press(screen.getByTestId('continue-btn'));
-  await settled();
+  await press('continue-btn');
 }
 
-beforeEach(async () => {
-  phone.reset();
-  servers.isReachable = true;
-  await act(async () => {
-    await unregister();
-    await servers.idle();
-  });
-  servers.requests.splice(0);
-  trackEvent.mockClear();
-  await openOnboarding('TradeInRegistration');
-  await screen.findByTestId('form-field-0');
-});
+beforeEach(() => openApp({ consented: true, route: 'TradeInRegistration' }));
 
 test.each([
   ['a phone that can’t be traded in', '2025550184', true, 'Trade-In Unavailable'],
@@ -48,14 +31,14 @@ test.each([
 test('only a number that is typed twice alike registers the phone, and opens the trade-in', async () => {
   await submit('2025550143', '2025550144');
   expect(phone.showing).toMatchObject({ title: "The mobile number didn't match" });
-  expect(servers.requests).toEqual([]);
-  await act(async () => phone.press('cancel'));
+  expect(servers.sent('createAppInstall')).toEqual([]);
+  await answer('cancel');
 
   await submit('2025550143');
-  const { registration, navigation } = (await storePromise).getState();
+  const { registration, navigation } = state();
   expect(registration).toMatchObject({ registered: true, appInstall: { lineNumber: '2025550143' } });
   expect(navigation.navigator).toBe('TradeIn');
-  const events = trackEvent.mock.calls.map(([{ name }]) => name);
+  const events = tracked().map(({ name }) => name);
   expect(events.filter((name) => name === 'User registered')).toHaveLength(1);
   expect(events).toContain('Trade-in flow step complete');
 });

@@ -3,7 +3,7 @@ export const baseStyle = `
 dialog.phone {
   color-scheme: light dark; position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none;
   margin: 0; padding: 0; border: 0; box-sizing: border-box; overflow: hidden; background: none; outline: none;
-  color: light-dark(#1b1b1f, #e4e2e6); font: 16px/1.4 system-ui, Roboto, sans-serif;
+  color: light-dark(#1b1b1f, #e4e2e6); font: 16px/1.4 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif;
   -webkit-font-smoothing: antialiased;
 }
 dialog.phone * { box-sizing: border-box; }

@@ -1,5 +1,5 @@
+import { noticesChanged, openNotice, tray } from '../../pushMessaging/simulated';
 import { Whitelabel } from '../../whitelabel';
-import { notices, noticesChanged, openNotice } from '../push';
 import type { Shown } from '../screen';
 import { element } from './element';
 import { openModal } from './modal';
@@ -20,7 +20,7 @@ export function draw({ close }: Shown<'homeScreen'>): () => void {
   const list = element('div', { ariaLive: 'polite' });
   const drawNotices = () =>
     list.replaceChildren(
-      ...notices.map((message) =>
+      ...tray.notices.map((message) =>
         element(
           'button',
           { className: 'notice', onclick: () => openNotice(message) },

@@ -1,5 +1,5 @@
+import { grants, setStatus } from '../../permissions/simulatedGrants';
 import { Whitelabel } from '../../whitelabel';
-import { grants, setStatus } from '../grants';
 import type { Shown } from '../screen';
 import { element } from './element';
 import { openModal } from './modal';

@@ -2,6 +2,7 @@ import { type ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
 import type { GraphQLFormattedError } from 'graphql';
 import { from, mergeMap } from 'rxjs';
+import { ignore } from '../../helpers/ignore';
 import { getRefreshedCredentials } from '../refreshCredentials';
 import { unregisterSentUnder } from '../unregister';
 
@@ -27,7 +28,7 @@ export const errorLink = new ErrorLink(({ error, operation, forward }) => {
   for (const one of error.errors) {
     if (one.extensions?.code === 'restricted') {
       const { realm, sentUnder } = operation.getContext();
-      unregisterSentUnder(realm, sentUnder).catch(() => undefined);
+      unregisterSentUnder(realm, sentUnder).catch(ignore);
     } else if (isUnauthorized(one)) {
       return sendWithNewToken(operation, forward);
     }

@@ -1,0 +1,40 @@
+import { requireInstall } from '../core/access.ts';
+import type { Resolvers } from '../core/context.ts';
+import type { Install } from '../core/installs.ts';
+import { type LineCase, lineCaseOf } from '../core/testValues.ts';
+import type { FeatureNodes } from '../featureSets.ts';
+
+/** The key tells the support SDK and the availability service which desk serves the install. */
+const supportKeys: Partial<Record<LineCase, string>> = {
+  supportClosed: 'local-support-closed',
+  supportSilent: 'local-support-silent',
+  supportByTheClock: 'local-support-office',
+  supportRefused: 'revoked',
+};
+
+/** What a test value of the phone number changes in the support features. */
+export function withSupportCase(nodes: FeatureNodes, install: Install): FeatureNodes {
+  const lineCase = lineCaseOf(install.lineNumber);
+  if (lineCase === 'everySupportOption') {
+    const policySupportV1 = { config: { phoneNumber: '+1 202 555 0172' } };
+    return { ...nodes, claimsViaSupportV1: {}, policySupportV1 };
+  }
+  const quenbySupportApiKey = lineCase && supportKeys[lineCase];
+  if (!quenbySupportApiKey || !nodes.techSupportV1) return nodes;
+  return { ...nodes, techSupportV1: { config: { ...nodes.techSupportV1.config, quenbySupportApiKey } } };
+}
+
+/** When each install agreed to which terms. */
+export const makeElectiveConsents = () => new Map<string, Record<string, string>>();
+
+export const support: Resolvers = {
+  Mutation: {
+    recordElectiveConsent(_, { input }, context) {
+      const { id, lineNumber } = requireInstall(context);
+      if (lineCaseOf(lineNumber) === 'changesRefused') return { success: false };
+      const consents = context.stateOf(makeElectiveConsents);
+      consents.set(id, { ...consents.get(id), [input.consentType]: input.consent.timestamp });
+      return { success: true };
+    },
+  },
+};

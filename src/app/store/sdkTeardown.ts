@@ -1,0 +1,59 @@
+import { storageKeys } from '@/config/storageKeys';
+import { BackupSdk } from '@/platform/backupSdk';
+import { RNIntercom } from '@/platform/chat';
+import { MalwareSDK } from '@/platform/malwareSdk';
+import { MetricsCollection } from '@/platform/metricsCollection';
+import { QuenbySdk } from '@/platform/metricsSdk';
+import { isAndroid, isIOS } from '@/platform/operatingSystem';
+import { Mixpanel } from '@/platform/productAnalytics';
+import { WebShield } from '@/platform/webShield';
+import { webViewData } from '@/platform/webViewData';
+import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
+import { ignore } from '@/services/helpers/ignore';
+import type { SdkStopper, SdkTeardown } from '@/services/registration/sdkTeardown';
+import { getValue, storeValue } from '@/services/storage/storedValues';
+
+const deviceMetrics: SdkStopper = {
+  name: 'device metrics',
+  async stop() {
+    if (!(await QuenbySdk.isInitialized())) return;
+    MetricsCollection.disableBackgroundMonitoring().catch(ignore);
+    MetricsCollection.disableMetricsCollection().catch(ignore);
+  },
+};
+
+/** An opt-out alone keeps the identity, for the day on which the same user consents again. */
+const analyticsIdentity: SdkStopper = {
+  name: 'analytics identity',
+  async stop() {
+    await mixpanelAnalyticsTracker.initializeIfNeeded();
+    // Somebody may have registered while the SDK was silent.
+    if (await getValue(storageKeys.appInstallId)) return;
+    await new Mixpanel().reset();
+    await storeValue(storageKeys.mixpanelDistinctId, null);
+  },
+};
+
+/**
+ * What a sign-out and a forced unregistering stop and forget; loaded when a registration ends. A feature joins by
+ * its place in the order below: `{ name: 'content', stop: async () => (await import('@/content/…')).reset() }`.
+ * A step may run twice, and where its SDK was never started.
+ */
+export const sdkTeardown: SdkTeardown = {
+  // web protection, content client
+  atOnce: [...(isIOS ? [{ name: 'web protection', stop: () => WebShield.removeVPNProfile() }] : [])],
+
+  beforeWipe: [
+    ...(isAndroid ? [deviceMetrics, { name: 'antivirus', stop: () => MalwareSDK.deinit() }] : []),
+    { name: 'backup user', stop: () => BackupSdk.logout() },
+    { name: 'backup', stop: () => BackupSdk.deinitSDK() },
+  ],
+
+  // analytics, what features remember (coach mark, active device), chat, web sessions, and the backup last
+  afterWipe: [
+    analyticsIdentity,
+    { name: 'chat', stop: () => RNIntercom.logout() },
+    { name: 'web sessions', stop: () => webViewData.clear() },
+    { name: 'background work of the backup', stop: () => BackupSdk.closeApp() },
+  ],
+};

@@ -1,0 +1,5 @@
+/** Hardware tests, repair diagnostics and the upgrade certification. */
+export interface HardwareTestsRoutes {
+  CongratulationsScreen: { showCongratulationsSplash: boolean; animationEnabled: boolean } | undefined;
+  ExpiryScreen: undefined;
+}

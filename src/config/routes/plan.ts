@@ -1,0 +1,57 @@
+import type { protectionInfoQuery } from '../gatewayTypes';
+
+/** A claim of the home product, as the gateway tells it. */
+export interface HomeClaim {
+  incidentId: string;
+  status: string;
+  statusMessage: string | null;
+  lastUpdate: string | null;
+  appointmentDate: string | null;
+  appointmentTimeslot: string | null;
+  serviceProvider: { address?: string; phoneNumber?: string } | null;
+}
+
+type Enrolled = Extract<protectionInfoQuery['enrollmentStatus'], { __typename: 'Enrolled' }>;
+
+export type StandardPolicy = Extract<Enrolled['policy'], { __typename: 'StandardPolicy' }>;
+
+/** A plan that the feature set describes by its documents alone. */
+export interface StaticPolicy {
+  coverageDocumentsUrl: string;
+  coverageFaqsUrl: string;
+}
+
+export type ProtectionPolicy = StandardPolicy | StaticPolicy;
+
+/** An embedded claims page; a page that says it is done can be left without a question. */
+export type ClaimsPageParams = { uri: string; hideBackButtonDialog?: boolean };
+
+/** Dashboards, the plan and its claims. */
+export interface PlanRoutes {
+  QBHPortal: { uri: string };
+  CurrentDeviceScreen: undefined;
+  DashboardScreen: { action?: string } | undefined;
+  Dashboard: { action?: string } | undefined;
+  QuillorScreen: { trainings: { title: string; link: string }[] };
+  HomeClaimDetailScreen: { claim: HomeClaim };
+  MyBenefitsScreen: { url: string; analyticsIdentifier: string };
+  ProtectionDetailsScreen: undefined;
+  RepairOptionsScreen: undefined;
+  PDFViewer: undefined;
+  ProtectionScreen: { friendlyModelName?: string; policy: ProtectionPolicy };
+  FeeDetailsScreen: undefined;
+  CoverageDocumentsScreen: undefined;
+  NotEnrolledProtectionScreen: undefined;
+  ClaimsScreen: ClaimsPageParams;
+  ClaimsPrimer: { uri: string; integration: string };
+  ClaimTracking: ClaimsPageParams;
+  NotEnrolledClaimScreen: undefined;
+  ClaimsNPSEaseOfUseScreen: undefined;
+  ClaimsNPSFeedbackScreen: undefined;
+  ClaimsNPSRecommendScreen: { claimNumber: string; integration?: string };
+  ClaimsNPSThankYouScreen: undefined;
+  ClaimsNPSTimeSpentScreen: undefined;
+  ClaimsSMSErrorScreen: undefined;
+  ClaimsSMSRequestScreen: undefined;
+  ClaimsSMSVerifyScreen: undefined;
+}

@@ -1,0 +1,12 @@
+import type { Nested } from './nested';
+
+/** The tabs, and what every tab can open. */
+export interface ShellRoutes {
+  DefaultTabNavigator: Nested;
+  DashboardStackNavigator: Nested;
+  DeviceStackNavigator: Nested;
+  MyDevicesStackNavigator: Nested;
+  ToolsStackNavigator: Nested;
+  PostRegistrationScreen: undefined;
+  WebViewScreen: { uri: string; hideLabel?: boolean };
+}

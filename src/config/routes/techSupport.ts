@@ -1,0 +1,6 @@
+import type { Nested } from './nested';
+
+/** Live help. */
+export interface TechSupportRoutes {
+  TechSupportStackNavigator: Nested;
+}

@@ -1,0 +1,75 @@
+import type { ComponentType } from 'react';
+import type { RouteName } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { QuenbySdk } from '@/platform/metricsSdk';
+import { isAndroid } from '@/platform/operatingSystem';
+import { WarningTriangleIcon } from './alerts/WarningTriangleIcon';
+
+export interface AlertDefinition {
+  code: string;
+  /** "{0}" stands for the name of the app that the alert is about. */
+  title: string;
+  description: string;
+  /** The alert's screen. It takes the data of the alert. */
+  navigationName: RouteName;
+  icon: ComponentType;
+}
+
+const title = localize('TITLE');
+const label = localize('LABEL');
+const icon = WarningTriangleIcon;
+
+const androidAlerts: AlertDefinition[] = [
+  {
+    code: QuenbySdk.UsageAccessPermissionAlertCode,
+    title: title('Turn on app alerts'),
+    description: label('App alerts let you know if any apps are using too much data or battery power.'),
+    navigationName: 'SetUpUsageAccessScreen',
+    icon,
+  },
+  {
+    code: QuenbySdk.BatteryHealthAlertCode,
+    title: title('Battery reporting a problem'),
+    description: label('Check the issue your battery is reporting and determine if it needs to be replaced.'),
+    navigationName: 'BatteryHealthAlertScreen',
+    icon,
+  },
+  {
+    code: QuenbySdk.AppBatteryConsumptionAlertCode,
+    title: title('{0} is draining your battery'),
+    description: label(
+      'If you are not currently using this app, Force Stop it to get a longer battery life.',
+    ),
+    navigationName: 'AppBatteryConsumptionAlertScreen',
+    icon,
+  },
+  {
+    code: QuenbySdk.AppDataUsageAlertCode,
+    title: title('{0} is using a lot of data'),
+    description: label(
+      'If you do not have an unlimited data plan, this app may be using an excessive amount of your cellular data allowance.',
+    ),
+    navigationName: 'AppDataUsageAlertScreen',
+    icon,
+  },
+  {
+    code: QuenbySdk.BatteryPerformanceAlertCode,
+    title: title('Battery performing poorly'),
+    description: label('Learn how your battery performance compares to others and how to improve it.'),
+    navigationName: 'BatteryPerformanceAlertScreen',
+    icon,
+  },
+];
+
+const storageAlert: AlertDefinition = {
+  code: 'STORAGE',
+  title: title('Storage almost full'),
+  description: label('To prevent any future interruptions, free up some space on your device.'),
+  navigationName: 'LowStorageAlertScreen',
+  icon,
+};
+
+/** The alerts that the app can explain; an iPhone tells only about its storage. */
+export const AVAILABLE_ALERTS: readonly AlertDefinition[] = isAndroid
+  ? [...androidAlerts, storageAlert]
+  : [storageAlert];

@@ -1,0 +1,69 @@
+import type { ComponentType, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView as PhoneWebView } from 'react-native-webview';
+
+export type WebViewSource = { uri: string } | { html: string };
+
+export interface WebViewPage {
+  url: string;
+  title: string;
+  loading: boolean;
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+interface WebViewEvent<Value> {
+  nativeEvent: Value;
+}
+
+export type WebViewMessageEvent = WebViewEvent<{ data: string; url: string }>;
+export type WebViewErrorEvent = WebViewEvent<{ url: string; code: number; description: string }>;
+
+export interface WebViewScroll {
+  contentOffset: { x: number; y: number };
+  contentSize: { width: number; height: number };
+  layoutMeasurement: { width: number; height: number };
+}
+
+export interface WebViewHandle {
+  /** Sends the page a message event: Android to its `document`, an iPhone to its `window`. */
+  postMessage(text: string): void;
+  injectJavaScript(script: string): void;
+  goBack(): void;
+  reload(): void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  source: WebViewSource;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Runs in every page that has loaded. */
+  injectedJavaScript?: string;
+  /** What the page hands to `window.ReactNativeWebView.postMessage`: outside input. */
+  onMessage?: (event: WebViewMessageEvent) => void;
+  onLoadStart?: (event: WebViewEvent<WebViewPage>) => void;
+  /** The page has loaded. */
+  onLoad?: (event: WebViewEvent<WebViewPage>) => void;
+  /** The load has ended, whether it succeeded or failed. */
+  onLoadEnd?: (event: WebViewEvent<WebViewPage>) => void;
+  onError?: (event: WebViewErrorEvent) => void;
+  onNavigationStateChange?: (page: WebViewPage) => void;
+  /** False keeps the view on its page. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  onScroll?: (event: WebViewEvent<WebViewScroll>) => void;
+  onTouchStart?: () => void;
+  onTouchEnd?: () => void;
+  /** Keeps no cookies or storage after the view has gone. */
+  incognito?: boolean;
+  cacheEnabled?: boolean;
+  cacheMode?: 'LOAD_DEFAULT' | 'LOAD_NO_CACHE';
+  applicationNameForUserAgent?: string;
+  allowsFullscreenVideo?: boolean;
+  allowsInlineMediaPlayback?: boolean;
+  mediaPlaybackRequiresUserAction?: boolean;
+  javaScriptEnabled?: boolean;
+  domStorageEnabled?: boolean;
+}
+
+export const WebView = PhoneWebView as unknown as ComponentType<WebViewProps>;

@@ -1,0 +1,185 @@
+import { isAndroid } from '../operatingSystem';
+import { facts } from '../phone/facts';
+import { openInFrame } from '../phone/openInFrame';
+import { failureToReach, type LoadFailure, unreachable } from '../phone/reach';
+import type { WebViewHandle, WebViewPage, WebViewProps } from '.';
+
+/** A page of the app's own origin, whose window can be reached. */
+type OwnWindow = Window & typeof globalThis & { ReactNativeWebView?: { postMessage(text: unknown): void } };
+
+type Properties = () => WebViewProps;
+
+export type Page = Omit<WebViewHandle, 'reload'> & { leave(): void };
+
+const channel =
+  '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), "*") }</script>';
+
+/** Loads a page into the frame and plays a web view's part towards it: events, messages, scripts, refused links. */
+export function showPage(frame: HTMLIFrameElement, properties: Properties): Page {
+  const { source } = properties();
+  let address = 'uri' in source ? new URL(source.uri, window.location.href).href : 'about:srcdoc';
+  let depth = 0;
+  let isLeft = false;
+
+  /** Nothing while another origin's page is shown. */
+  function ownWindow(): OwnWindow | undefined {
+    try {
+      const page = frame.contentWindow as OwnWindow | null;
+      return page?.document ? page : undefined;
+    } catch {
+      return undefined;
+    }
+  }
+
+  function shownAddress(): string {
+    const shown = ownWindow()?.location.href;
+    return !shown || shown === 'about:blank' ? address : shown;
+  }
+
+  function describe(loading: boolean): WebViewPage {
+    const page = ownWindow();
+    const title = page?.document.title ?? '';
+    return {
+      url: loading ? address : shownAddress(),
+      title,
+      loading,
+      canGoBack: depth > 1,
+      canGoForward: false,
+    };
+  }
+
+  function startLoading(): void {
+    const page = describe(true);
+    properties().onLoadStart?.({ nativeEvent: page });
+    properties().onNavigationStateChange?.(page);
+  }
+
+  function endLoading(failure?: LoadFailure): void {
+    const page = describe(false);
+    if (failure) properties().onError?.({ nativeEvent: { url: page.url, ...failure } });
+    else properties().onLoad?.({ nativeEvent: page });
+    properties().onLoadEnd?.({ nativeEvent: page });
+    properties().onNavigationStateChange?.(page);
+  }
+
+  const receive = (text: unknown, url = shownAddress()) =>
+    queueMicrotask(() => isLeft || properties().onMessage?.({ nativeEvent: { data: String(text), url } }));
+
+  /** Gives a new document its channel to the app. */
+  function connect(): void {
+    const page = ownWindow();
+    if (!page || page.ReactNativeWebView) return;
+    page.ReactNativeWebView = { postMessage: (text) => receive(text) };
+  }
+
+  /** A page may want to speak before it has loaded. */
+  function connectSoon(): void {
+    const connecting = setInterval(connect);
+    frame.addEventListener('load', () => clearInterval(connecting), { once: true });
+  }
+
+  const mayOpen = (url: string) => properties().onShouldStartLoadWithRequest?.({ url }) !== false;
+
+  function watch(page: OwnWindow): void {
+    const { document } = page;
+    const refuse = (event: Event, url: string | undefined) => {
+      if (!url) return;
+      if (mayOpen(url)) address = url;
+      else event.preventDefault();
+    };
+    document.addEventListener('click', (event) => {
+      refuse(event, (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')?.href);
+    });
+    document.addEventListener('submit', (event) => refuse(event, (event.target as HTMLFormElement).action));
+    document.addEventListener('pointerdown', () => properties().onTouchStart?.());
+    document.addEventListener('pointerup', () => properties().onTouchEnd?.());
+    document.addEventListener('scroll', () => {
+      const { scrollLeft, scrollTop, scrollWidth, scrollHeight, clientWidth, clientHeight } =
+        document.documentElement;
+      properties().onScroll?.({
+        nativeEvent: {
+          contentOffset: { x: scrollLeft, y: scrollTop },
+          contentSize: { width: scrollWidth, height: scrollHeight },
+          layoutMeasurement: { width: clientWidth, height: clientHeight },
+        },
+      });
+    });
+    // The page also goes when its frame does; only another page is a load.
+    page.addEventListener('pagehide', () =>
+      setTimeout(() => {
+        if (!frame.isConnected) return;
+        startLoading();
+        connectSoon();
+      }),
+    );
+  }
+
+  function run(script: string): void {
+    const page = ownWindow();
+    if (!page) {
+      console.warn(`A browser runs no script in a page of another origin: ${address}`);
+      return;
+    }
+    const element = page.document.createElement('script');
+    element.textContent = script;
+    page.document.documentElement.append(element);
+    element.remove();
+  }
+
+  function onLoad(): void {
+    const page = ownWindow();
+    if (page?.location.href === 'about:blank') return;
+    depth += 1;
+    connect();
+    if (page) watch(page);
+    const [navigation] = page?.performance.getEntriesByType('navigation') ?? [];
+    const failure = unreachable((navigation as PerformanceNavigationTiming | undefined)?.responseStatus);
+    const { injectedJavaScript } = properties();
+    if (injectedJavaScript && !failure) run(injectedJavaScript);
+    endLoading(failure);
+  }
+
+  /** A page of another origin, and one that is too early for its channel, speaks to the window around it. */
+  const onForeignMessage = ({ source: sender, data, origin }: MessageEvent) => {
+    if (sender !== frame.contentWindow || typeof data !== 'string') return;
+    receive(data, origin === window.location.origin ? undefined : origin);
+  };
+
+  async function load(): Promise<void> {
+    if (!mayOpen(address)) return;
+    startLoading();
+    const isOffline = facts.get().network === 'none';
+    const failure = 'uri' in source ? await failureToReach(address, isOffline) : undefined;
+    if (isLeft) return;
+    if (failure) return endLoading(failure);
+    if ('uri' in source) {
+      openInFrame(frame, address);
+      connectSoon();
+    } else {
+      frame.srcdoc = source.html.replace(/^(\s*<!doctype[^>]*>)?/i, `$1${channel}`);
+    }
+  }
+
+  frame.addEventListener('load', onLoad);
+  window.addEventListener('message', onForeignMessage);
+  void load();
+
+  return {
+    postMessage(text) {
+      const page = ownWindow();
+      if (!page) return frame.contentWindow?.postMessage(text, new URL(address).origin);
+      (isAndroid ? page.document : page).dispatchEvent(new page.MessageEvent('message', { data: text }));
+    },
+    injectJavaScript: run,
+    goBack() {
+      if (depth < 2) return;
+      depth -= 2;
+      window.history.back();
+    },
+    leave() {
+      isLeft = true;
+      frame.removeEventListener('load', onLoad);
+      window.removeEventListener('message', onForeignMessage);
+    },
+  };
+}

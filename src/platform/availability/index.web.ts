@@ -1,0 +1,1 @@
+export { isInBuild } from './simulated';

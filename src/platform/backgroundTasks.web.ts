@@ -1,2 +1,0 @@
-/** A browser runs no app without its screen. */
-export function registerBackgroundTask(): void {}

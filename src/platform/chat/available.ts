@@ -1,0 +1,5 @@
+import { isInBuild } from '../availability';
+
+export const nativeName = 'RNIntercom';
+
+export const isChatAvailable = (): boolean => isInBuild(nativeName);

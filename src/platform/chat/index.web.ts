@@ -1,0 +1,1 @@
+export { RNIntercom } from './simulated';

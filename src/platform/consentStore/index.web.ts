@@ -1,0 +1,1 @@
+export { RNConsent } from './simulated';

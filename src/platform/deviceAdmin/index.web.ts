@@ -1,0 +1,1 @@
+export { QuenbyDiagnostics } from './simulated';

@@ -1,0 +1,49 @@
+import * as app from 'expo-application';
+import * as device from 'expo-device';
+import { nativeModule } from '../native/nativeModule';
+import { isAndroid } from '../operatingSystem';
+
+export interface DeviceInfo {
+  /** The app's version name, such as "6.0.0". */
+  getVersion(): string;
+  getBuildNumber(): string;
+  getApplicationName(): string;
+  /** The app's id in the phone and the store. */
+  getBundleId(): string;
+  getSystemVersion(): string;
+  /** Android's API level; 0 on an iPhone. */
+  getApiLevel(): number;
+  getModel(): string;
+  getBrand(): string;
+  isTablet(): boolean;
+  getManufacturer(): Promise<string>;
+  getDeviceName(): Promise<string>;
+  getUniqueId(): Promise<string>;
+  isEmulator(): Promise<boolean>;
+  /** Empty when the phone doesn't tell it; an iPhone never does. */
+  getPhoneNumber(): Promise<string>;
+  /** The name of the network that the phone is in; empty without one. */
+  getCarrier(): Promise<string>;
+}
+
+type Telephony = Pick<DeviceInfo, 'getPhoneNumber' | 'getCarrier'>;
+
+const telephony = nativeModule<Telephony>('RNTelephony');
+
+export const deviceInfo: DeviceInfo = {
+  getVersion: () => app.nativeApplicationVersion ?? '',
+  getBuildNumber: () => app.nativeBuildVersion ?? '',
+  getApplicationName: () => app.applicationName ?? '',
+  getBundleId: () => app.applicationId ?? '',
+  getSystemVersion: () => device.osVersion ?? '',
+  getApiLevel: () => device.platformApiLevel ?? 0,
+  getModel: () => device.modelName ?? '',
+  getBrand: () => device.brand ?? '',
+  isTablet: () => device.deviceType === device.DeviceType.TABLET,
+  getManufacturer: async () => device.manufacturer ?? '',
+  getDeviceName: async () => device.deviceName ?? '',
+  getUniqueId: async () => (isAndroid ? app.getAndroidId() : await app.getIosIdForVendorAsync()) ?? '',
+  isEmulator: async () => !device.isDevice,
+  getPhoneNumber: async () => telephony?.getPhoneNumber() ?? '',
+  getCarrier: async () => telephony?.getCarrier() ?? '',
+};

@@ -1,0 +1,18 @@
+import { isIOS } from '../operatingSystem';
+import type { DeviceLocale } from '.';
+import { tags } from './simulatedTags';
+
+/** "zh-Hans-CN" in its parts; a tag without a country gets the language's most likely one. */
+function localeOfTag(tag: string): DeviceLocale {
+  const { language, script, region } = new Intl.Locale(tag);
+  const countryCode = region ?? new Intl.Locale(tag).maximize().region ?? '';
+  return { languageCode: language, countryCode, languageTag: tag, scriptCode: script };
+}
+
+const locales = tags.map(localeOfTag);
+
+export const getLocales = () => locales;
+export const getTimeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
+export const getCountry = (): string => locales[0]?.countryCode ?? '';
+export const preferredLanguages = isIOS ? tags : undefined;
+export const localeIdentifier = (tags[0] ?? '').replaceAll('-', '_');

@@ -1,0 +1,2 @@
+/** Tests run in English. */
+export const tags = ['en-US'];

@@ -1,0 +1,1 @@
+export { launchingLink as RNDynamicLinks } from './launchingLink';

@@ -1,8 +1,0 @@
-import './phone/switchOn.web';
-import type { GlobalErrorHandler } from './globalErrors';
-
-/** The browser also writes each of these errors to its console. */
-export function setGlobalErrorHandler(handler: GlobalErrorHandler): void {
-  window.addEventListener('error', ({ error, message }) => handler(error ?? message, true));
-  window.addEventListener('unhandledrejection', ({ reason }) => handler(reason, false));
-}

@@ -1,0 +1,1 @@
+export { setGlobalErrorHandler } from './simulated';

@@ -1,0 +1,4 @@
+import type { GlobalErrorHandler } from '.';
+
+/** A test raises its errors itself. */
+export function hearUncaught(_handler: GlobalErrorHandler): void {}

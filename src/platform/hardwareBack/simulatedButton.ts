@@ -1,0 +1,2 @@
+/** A test presses it with `phone.pressBack`. */
+export function connectButton(_press: () => boolean): void {}

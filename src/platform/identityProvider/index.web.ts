@@ -1,0 +1,1 @@
+export { identityProviderSdk } from './simulated';

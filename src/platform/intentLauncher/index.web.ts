@@ -1,0 +1,1 @@
+export { IntentLauncher } from './simulated';

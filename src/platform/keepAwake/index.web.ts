@@ -1,0 +1,1 @@
+export { RNKeepAwake } from './simulated';

@@ -1,0 +1,1 @@
+export { LegacyUpgradeInfo } from './simulated';

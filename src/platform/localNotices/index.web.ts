@@ -1,0 +1,1 @@
+export { addNotificationOpenedListener, RNLocalNotifications } from './simulated';

@@ -1,0 +1,1 @@
+export { MetricsCollection } from './simulated';

@@ -1,0 +1,1 @@
+export { QuenbySdk } from './simulated';

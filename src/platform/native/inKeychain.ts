@@ -1,0 +1,28 @@
+import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store';
+
+/** A small record that outlives a restart. */
+export interface Kept<Value extends object> {
+  get(): Value;
+  change(part: Partial<Value>): void;
+}
+
+// A push message may start the app while the phone is locked.
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
+
+/** Keeps in the keychain what the app's native part would keep, in a build without one. */
+export function inKeychain<Value extends object>(name: string, initial: () => Value): Kept<Value> {
+  let value: Value | undefined;
+  const get = (): Value => {
+    value ??= { ...initial(), ...(JSON.parse(getItem(name, options) ?? '{}') as Partial<Value>) };
+    return value;
+  };
+  return {
+    get,
+    change(part) {
+      const next = { ...get(), ...part };
+      const text = JSON.stringify(next);
+      if (text !== JSON.stringify(get())) setItem(name, text, options);
+      value = next;
+    },
+  };
+}

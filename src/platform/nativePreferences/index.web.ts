@@ -1,0 +1,1 @@
+export { RNKeyValueStorage } from './simulated';

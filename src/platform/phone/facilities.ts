@@ -1,0 +1,34 @@
+// What drives each facility, as `phone.<facility>`: one line a facility.
+
+export { controls as accessibility } from '../accessibility/simulated';
+export { controls as appState } from '../appState/simulated';
+export { controls as availability } from '../availability/simulated';
+export { controls as backgroundTasks } from '../backgroundTasks/simulated';
+export { controls as battery } from '../battery/simulated';
+export { controls as chat } from '../chat/simulated';
+export { controls as consentStore } from '../consentStore/simulated';
+export { controls as crashReporter } from '../crashReporter/simulated';
+export { controls as deviceAdmin } from '../deviceAdmin/simulated';
+export { controls as deviceInfo } from '../deviceInfo/simulated';
+export { controls as files } from '../files/simulated';
+export { controls as globalErrors } from '../globalErrors/simulated';
+export { controls as hardwareBack } from '../hardwareBack/simulated';
+export { controls as inAppBrowser } from '../inAppBrowser/simulated';
+export { controls as intentLauncher } from '../intentLauncher/simulated';
+export { controls as keepAwake } from '../keepAwake/simulated';
+export { controls as keyValueStore } from '../keyValueStore/simulated';
+export { controls as legacyUpgradeInfo } from '../legacyUpgradeInfo/simulated';
+export { controls as links } from '../links/simulated';
+export { controls as localNotices } from '../localNotices/simulated';
+export { controls as metricsSdk } from '../metricsSdk/simulated';
+export { controls as nativePreferences } from '../nativePreferences/simulated';
+export { controls as network } from '../network/simulated';
+export { controls as permissions } from '../permissions/simulated';
+export { controls as productAnalytics } from '../productAnalytics/simulated';
+export { controls as pushMessaging } from '../pushMessaging/simulated';
+export { controls as secureKeyValueStorage } from '../secureKeyValueStorage/simulated';
+export { controls as secureRandom } from '../secureRandom/simulated';
+export { controls as share } from '../share/simulated';
+export { controls as shortcuts } from '../shortcuts/simulated';
+export { controls as simCarrier } from '../simCarrier/simulated';
+export { controls as webViewData } from '../webViewData/simulated';

@@ -1,0 +1,1 @@
+export { RNPhoneNumberPicker } from './simulated';

@@ -1,0 +1,1 @@
+export { Mixpanel } from './simulated';

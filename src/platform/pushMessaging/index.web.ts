@@ -1,0 +1,1 @@
+export { pushMessaging, pushRegistration } from './simulated';

@@ -1,1 +1,0 @@
-export { secureStorage as RNSecureKeyValueStorage } from './phone/secureStorage';

@@ -1,0 +1,1 @@
+export { RNSecureKeyValueStorage } from './simulated';

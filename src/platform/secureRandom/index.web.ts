@@ -1,0 +1,1 @@
+export { RNSecureRandomNumber } from './simulated';

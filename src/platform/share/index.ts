@@ -1,0 +1,18 @@
+import { Share } from 'react-native';
+
+export interface ShareContent {
+  title?: string;
+  message?: string;
+  url?: string;
+}
+
+export interface ShareResult {
+  action: 'sharedAction' | 'dismissedAction';
+}
+
+async function shareOnPhone({ title, message = '', url = '' }: ShareContent): Promise<ShareResult> {
+  const { action } = await Share.share({ title, message, url });
+  return { action: action === Share.dismissedAction ? 'dismissedAction' : 'sharedAction' };
+}
+
+export const share = { share: shareOnPhone };

@@ -1,0 +1,1 @@
+export { simCarrier } from './simulated';

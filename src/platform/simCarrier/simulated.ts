@@ -1,0 +1,16 @@
+import { facts } from '../phone/facts';
+import { standIn } from '../phone/standIn';
+import type { SimCarrier } from '.';
+
+export const simCarrier: SimCarrier = standIn('simCarrier', {
+  getCarrierName() {
+    const { sim } = facts.get();
+    if (!sim) throw new Error('The phone has no SIM');
+    return sim.carrier;
+  },
+});
+
+export const controls = {
+  insert: (carrier: string, phoneNumber = '+12025550143') => facts.change({ sim: { carrier, phoneNumber } }),
+  remove: () => facts.change({ sim: null }),
+};

@@ -1,1 +1,0 @@
-export { storeReview } from './phone/storeReview';

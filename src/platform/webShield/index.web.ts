@@ -1,0 +1,1 @@
+export { WebShield } from './simulated';

@@ -1,0 +1,1 @@
+export { Whitelabel } from './simulated';

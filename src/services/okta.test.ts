@@ -1,0 +1,55 @@
+import { identityProviderSdk as sdk } from '@/platform/identityProvider';
+import { settled, startApp } from '@/testing/app';
+import { invalidPassword, unknown } from './account/registrationResult';
+import { signInForOkta } from './account/signInOkta';
+import { getAccessToken } from './okta';
+
+function attempt(username: string, password = 'Rainy-Day7!') {
+  const onSuccess = jest.fn(async (accessToken: string) => accessToken);
+  return { onSuccess, outcome: signInForOkta({ username, password, onSuccess }) };
+}
+
+/** The next sign-in reaches the provider only when the returned function is called. */
+function holdNextSignIn(): () => void {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  jest.spyOn(sdk, 'signIn').mockImplementationOnce((credentials) => promise.then(() => signIn(credentials)));
+  return resolve;
+}
+
+const { signIn } = sdk;
+
+beforeEach(async () => {
+  await startApp();
+});
+
+test('a silent provider is given up after 30 seconds, and its late answer signs nobody in', async () => {
+  const release = holdNextSignIn();
+  jest.useFakeTimers();
+  const { onSuccess, outcome } = attempt('cora@example.com');
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  expect(await outcome).toEqual(unknown);
+  await settled(release);
+  expect(onSuccess).not.toHaveBeenCalled();
+  await expect(getAccessToken()).rejects.toThrow();
+});
+
+test('a sign-in doesn’t settle the one that was abandoned for it', async () => {
+  holdNextSignIn();
+  const first = attempt('cora@example.com');
+  const second = attempt('dan@example.com');
+  expect(await second.outcome).toBe((await getAccessToken()).access_token);
+  expect(await first.outcome).toEqual(unknown);
+  expect(first.onSuccess).not.toHaveBeenCalled();
+});
+
+test('the late success of an abandoned sign-in doesn’t let a wrong password in', async () => {
+  const releaseFirst = holdNextSignIn();
+  attempt('cora@example.com');
+  const releaseSecond = holdNextSignIn();
+  const second = attempt('dan@example.com', 'wrong');
+  await settled(releaseFirst);
+  await settled(releaseSecond);
+  expect(await second.outcome).toEqual(invalidPassword);
+  await expect(getAccessToken()).rejects.toThrow();
+});

@@ -1,0 +1,90 @@
+import type { ApolloClient } from '@apollo/client';
+import { storageKeys } from '@/config/storageKeys';
+import { BackupSdk } from '@/platform/backupSdk';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { isAndroid } from '@/platform/operatingSystem';
+import { forgetTokens, revokeLeftTokens, revokeTokens } from '../account/revokeTokens';
+import { unregister } from '../client/unregister';
+import { clearConsent, propogateNeededConsentInformationToNative } from '../consent/consents';
+import { ignore } from '../helpers/ignore';
+import { unlessSilent } from '../helpers/unlessSilent';
+import { clearLocalStorage, inTurn } from './registrationStorage';
+import { begunEnding, type Ending, loadTeardown, runEnding, type SdkStopper } from './sdkTeardown';
+
+/**
+ * Takes the phone back to where it was before the registration. It rejects only while nothing is wiped yet; from
+ * then on every step runs, and one that fails is tried again at the next start.
+ */
+export const logout = (client: ApolloClient): Promise<void> =>
+  runEnding('signOut', async () => {
+    const { beforeWipe, afterWipe } = await loadTeardown();
+    await begunEnding.write('signOut');
+    try {
+      for (const { stop } of beforeWipe) await unlessSilent(stop());
+    } catch (error) {
+      await begunEnding.remove();
+      throw error;
+    }
+    await finish([
+      { name: 'answers of the gateway', stop: () => client.clearStore() },
+      ...wipe,
+      { name: 'tokens', stop: revokeTokens },
+      // The effect of the action removes the stored registration, in its turn.
+      { name: 'registration', stop: () => unregister().then(() => inTurn(async () => undefined)) },
+      ...limited(afterWipe),
+    ]);
+  });
+
+/** The registration has ended without a sign-out: consents and the phone's settings stay, the user doesn't. */
+export async function forgetUser(): Promise<void> {
+  const { atOnce, beforeWipe, afterWipe } = await loadTeardown();
+  startAll(atOnce);
+  await finish([{ name: 'tokens', stop: forgetTokens }, ...limited([...beforeWipe, ...afterWipe])]);
+}
+
+/** Does again what an earlier run has begun. It runs before the store reads the registration. */
+export async function finishEnding(ending: Ending): Promise<void> {
+  const { atOnce, beforeWipe, afterWipe } = await loadTeardown();
+  startAll(atOnce);
+  await finish([
+    ...limited(beforeWipe),
+    ...(ending === 'signOut' ? wipe : []),
+    { name: 'tokens', stop: ending === 'signOut' ? revokeLeftTokens : forgetTokens },
+    { name: 'registration', stop: clearLocalStorage },
+    ...limited(afterWipe),
+  ]);
+}
+
+export function startAll(steps: readonly SdkStopper[]): void {
+  for (const { stop } of steps) stop().catch(ignore);
+}
+
+const wipe: readonly SdkStopper[] = [
+  {
+    name: 'stored values',
+    async stop() {
+      const keys = await keyValueStore.getAllKeys();
+      await keyValueStore.multiRemove(keys.filter((key) => key !== storageKeys.begunEnding));
+      if (isAndroid) BackupSdk.refreshStorageAndTimestampWidget().catch(ignore);
+    },
+  },
+  { name: 'consents', stop: clearConsent },
+  { name: 'needed consents', stop: propogateNeededConsentInformationToNative },
+];
+
+/** An SDK that was never started may not answer at all. */
+const limited = (steps: readonly SdkStopper[]): SdkStopper[] =>
+  steps.map(({ name, stop }) => ({ name, stop: () => unlessSilent(stop()) }));
+
+async function finish(steps: readonly SdkStopper[]): Promise<void> {
+  let isComplete = true;
+  for (const { name, stop } of steps) {
+    try {
+      await stop();
+    } catch (error) {
+      console.error(`End of the registration, ${name}: ${error}`);
+      isComplete = false;
+    }
+  }
+  if (isComplete) await begunEnding.remove();
+}

@@ -1,0 +1,10 @@
+// All that a test needs of this folder; README.md shows how.
+export { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+export { changeTenant } from './changeTenant';
+export { allowConsole, expectConsole } from './console';
+export { draw, drawHook } from './draw';
+export { changeFeatures } from './features';
+export { currentRoute, goBack, goTo, openApp } from './openApp';
+export { pass, servers, settled } from './settled';
+export { startApp, state, tracked } from './startApp';
+export { answer, press, type } from './user';
