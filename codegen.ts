@@ -2,7 +2,8 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 
 /** The folders whose documents go to another server than the gateway, each with that server's folder in `backend/`. */
 const otherServers: Record<string, string> = {
-  // 'src/content': 'content',
+  'src/HomeDeviceInventory/api': 'inventory',
+  'src/contentSdk': 'content',
 };
 
 const types = {
@@ -36,7 +37,8 @@ const config: CodegenConfig = {
           schema: `backend/${server}/*.graphql`,
           documents: `${folder}/**/*.graphql.ts`,
           plugins: ['typescript-operations', './scripts/documentTypes.cjs'],
-          config: types,
+          // The content client tells items apart by the type names that it asks for itself.
+          config: server === 'content' ? { ...types, skipTypename: false, nonOptionalTypename: true } : types,
         },
       ]),
     ),

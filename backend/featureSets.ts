@@ -1,5 +1,6 @@
 // What the partner firms' installs may use. A feature that a set doesn't name is off.
 
+import { contentApiKey } from './content/apiKey.ts';
 import { accountPageFeature, inventoryFeature, phoneInventoryFeature } from './inventory/features.ts';
 
 /** Makes the full address of an embedded page. */
@@ -21,13 +22,13 @@ const benefitItems = [
 ];
 
 const everywhere = (page: PageAddress): FeatureNodes => ({
-  contentV1: { config: { apiKey: 'local-content', environment: 'local' } },
+  contentV1: { config: { apiKey: contentApiKey, environment: 'local' } },
   diagnosticsV1: {
     config: {
       alerts: [
         'BATTERY_HEALTH',
         'BATTERY_PERFORMANCE',
-        'LOW_STORAGE',
+        'STORAGE',
         'APP_DATA_USAGE',
         'APP_BATTERY_CONSUMPTION',
       ],
@@ -54,7 +55,7 @@ const phone = (page: PageAddress): FeatureNodes => ({
   avastV1: { config: { appKey: 'local-antivirus' } },
   avastWebShieldV1: {},
   avastWifiSecurityV1: { config: { apiKey: 'local-wifi-security' } },
-  carrierSupportV1: { config: { carrierName: 'your carrier', phoneNumber: '+1 202 555 0171' } },
+  carrierSupportV1: { config: { phoneNumber: '+1 202 555 0171' } },
   claimFilingV2: {
     config: {
       claimsUrl: page('claims/file'),
@@ -237,7 +238,7 @@ export const featureSets: Record<string, FeatureSet> = {
   certification: {
     name: 'Device certification',
     nodes: (page) => ({
-      contentV1: { config: { apiKey: 'local-content', environment: 'local' } },
+      contentV1: { config: { apiKey: contentApiKey, environment: 'local' } },
       diagnosticsV1: { config: { alerts: [], qbSdkAppKey: 'local-metrics' } },
       liveHelpV1: { config: { phoneNumber: '+1 202 555 0170' } },
       storeLocatorV1: { config: { storeUrl: page('articles/stores') } },

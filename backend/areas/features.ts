@@ -7,6 +7,7 @@ import { type FeatureNodes, featureSets } from '../featureSets.ts';
 import { brandings } from '../seed.ts';
 import { withChosenServices } from './bundles.ts';
 import { withSupportCase } from './support.ts';
+import { withToolsCase } from './tools.ts';
 
 /** What a test value of the phone number changes in the feature set. */
 function changesFor(install: Install): FeatureNodes {
@@ -17,6 +18,10 @@ function changesFor(install: Install): FeatureNodes {
           config: { thresholds: { monthlyAppLaunchCount: '1', averageSessionInSeconds: '10' } },
         },
       };
+    case 'noSharesLeft':
+      return { accountSharingV1: { config: { remainingShares: 0, canInviteOthers: true } } };
+    case 'sharedAccount':
+      return { accountSharingV1: { config: { remainingShares: 0, canInviteOthers: false } } };
     case 'bundleControl':
       return { dynamicBundlingV1: { config: { experiment: false, rawData: '' } } };
     case 'bundleRefused':
@@ -28,12 +33,16 @@ function changesFor(install: Install): FeatureNodes {
   }
 }
 
-function featuresOf(install: Install, context: Context) {
+export function featuresOf(install: Install, context: Context) {
   const key = brandings[install.brandingKey]?.features ?? '';
   const page = (path: string) =>
     /^(claims|appointments)\//.test(path) ? pageOfInstall(context, path, install) : context.page(path);
-  const ofPartner = { ...featureSets[key]?.nodes(page), ...changesFor(install) };
+  const ofPartner = withToolsCase({ ...featureSets[key]?.nodes(page), ...changesFor(install) }, install);
   const nodes = withChosenServices(withSupportCase(ofPartner, install), install, context);
+  if (lineCaseOf(install.lineNumber) === 'noClaimFiling') {
+    delete nodes.claimFilingV1;
+    delete nodes.claimFilingV2;
+  }
   return Object.fromEntries(
     Object.entries(nodes).map(([name, feature]) => [name, { id: `${install.id}-${name}`, ...feature }]),
   );

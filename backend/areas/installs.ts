@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import { requireInstall } from '../core/access.ts';
 import type { Account } from '../core/accounts.ts';
 import type { Context, Resolvers } from '../core/context.ts';
@@ -7,6 +7,7 @@ import { lookUp } from '../core/lookUp.ts';
 import { badInput, refusal } from '../core/refusals.ts';
 import { lineCaseOf } from '../core/testValues.ts';
 import { featureSets } from '../featureSets.ts';
+import { apiKeyOfDevice } from '../metrics/deviceKeys.ts';
 import { brandings } from '../seed.ts';
 
 export interface Registration {
@@ -16,10 +17,10 @@ export interface Registration {
   legacyAndroidAttributes?: object | null;
 }
 
-const legacyDevice = () => ({
-  legacyApiKey: randomUUID(),
-  legacyDeviceId: String(Date.now() % 1_000_000_000),
-});
+function legacyDevice(context: Context) {
+  const legacyDeviceId = String(randomInt(1, 1_000_000_000));
+  return { legacyApiKey: apiKeyOfDevice(context, legacyDeviceId), legacyDeviceId };
+}
 
 /** The name that people know a model by, where the phone itself only gives an identifier or leaves out its maker. */
 function modelNameOf({ brand, model }: Registration['hardwareInfo']): string | null {
@@ -74,7 +75,7 @@ export function register(input: Registration, context: Context, account?: Accoun
   return {
     appInstall: shown(install),
     appTokenResponse: context.installs.issue(install, 'appInstall'),
-    legacyDeviceAttributes: hasLegacyAttributes ? legacyDevice() : null,
+    legacyDeviceAttributes: hasLegacyAttributes ? legacyDevice(context) : null,
     ...(account && {
       user: shownAccount(account),
       userTokenResponse: context.installs.issue(install, 'user'),
@@ -91,7 +92,7 @@ export const installs: Resolvers = {
     createQb2Upgrade: (_, { input }, context) => register(input, context),
     createLegacyDevice(_, __, context) {
       requireInstall(context);
-      return { legacyDeviceAttributes: legacyDevice() };
+      return { legacyDeviceAttributes: legacyDevice(context) };
     },
     updatePushToken: (_, __, context) => ({
       success: lineCaseOf(requireInstall(context).lineNumber) !== 'changesRefused',

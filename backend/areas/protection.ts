@@ -1,6 +1,7 @@
 import { requireAccount, requireInstall } from '../core/access.ts';
 import type { Context, Resolvers } from '../core/context.ts';
 import { makePdf } from '../core/pdf.ts';
+import { benefitsInCase } from './tools.ts';
 
 const benefits = ({ page }: Context) =>
   [
@@ -50,8 +51,8 @@ const standardPolicy = ({ page }: Context) => ({
   name: 'Phone Protection',
   deductibles,
   policyDocuments: [
-    { documentName: 'Terms and Conditions', date: '3/14/2021', documentUrl: page('articles/coverage') },
-    { documentName: 'Coverage Summary', date: '1/5/2024', documentUrl: page('articles/coverage') },
+    { documentName: 'Terms and Conditions', date: '3/14/2021', documentUrl: page('policy/terms.pdf') },
+    { documentName: 'Coverage Summary', date: '1/5/2024', documentUrl: page('policy/summary.pdf') },
   ],
   policyFaq: page('articles/coverage-faqs'),
 });
@@ -67,7 +68,7 @@ export const protection: Resolvers = {
         firstCoverageDate: '2021-03-14T15:00:00Z',
         policy: {
           __typename: policy,
-          benefits: benefits(context),
+          benefits: benefitsInCase(benefits(context), lineNumber),
           ...(policy === 'StandardPolicy' && standardPolicy(context)),
         },
       };

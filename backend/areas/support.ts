@@ -3,6 +3,7 @@ import type { Resolvers } from '../core/context.ts';
 import type { Install } from '../core/installs.ts';
 import { type LineCase, lineCaseOf } from '../core/testValues.ts';
 import type { FeatureNodes } from '../featureSets.ts';
+import { brandings } from '../seed.ts';
 
 /** The key tells the support SDK and the availability service which desk serves the install. */
 const supportKeys: Partial<Record<LineCase, string>> = {
@@ -12,8 +13,16 @@ const supportKeys: Partial<Record<LineCase, string>> = {
   supportRefused: 'revoked',
 };
 
-/** What a test value of the phone number changes in the support features. */
-export function withSupportCase(nodes: FeatureNodes, install: Install): FeatureNodes {
+/** Customer care goes by the name of the install's partner. */
+function withCarrierName(nodes: FeatureNodes, { brandingKey }: Install): FeatureNodes {
+  if (!nodes.carrierSupportV1) return nodes;
+  const config = { ...nodes.carrierSupportV1.config, carrierName: brandings[brandingKey]?.name };
+  return { ...nodes, carrierSupportV1: { config } };
+}
+
+/** The support features of this install, with what a test value of its phone number changes. */
+export function withSupportCase(ofPartner: FeatureNodes, install: Install): FeatureNodes {
+  const nodes = withCarrierName(ofPartner, install);
   const lineCase = lineCaseOf(install.lineNumber);
   if (lineCase === 'everySupportOption') {
     const policySupportV1 = { config: { phoneNumber: '+1 202 555 0172' } };

@@ -1,12 +1,10 @@
 import type { Server } from '../core/context.ts';
 import { graphqlServer } from '../core/graphqlServer.ts';
 import { restServer } from '../core/restServer.ts';
+import { contentApiKey } from './apiKey.ts';
 import { makeFeedback } from './feedback.ts';
 import { contentPage } from './pages/contentPage.ts';
 import { queries } from './queries.ts';
-
-/** The feature sets hand it to the app. */
-export const contentApiKey = process.env.CONTENT_API_KEY ?? 'local-content';
 
 const graphql = graphqlServer('backend/content', [{ Query: queries }, makeFeedback]);
 const pages = restServer({ 'GET /pages/:name': contentPage });

@@ -20,7 +20,7 @@ function installOf(context: Context, realm: 'appInstall' | 'user'): Install {
   if (scheme !== 'Bearer' || !token) throw unauthorized();
   const install = context.installs.fromAccessToken(token, realm);
   const lineCase = lineCaseOf(install.lineNumber);
-  if (lineCase === 'restricted') throw restricted();
+  if (lineCase === 'restricted' || install.isDeleted || install.account?.isDeleted) throw restricted();
   if (lineCase === 'retry') refuseFirstTry(install, context);
   return install;
 }

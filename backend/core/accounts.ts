@@ -13,6 +13,7 @@ export interface Account {
   password: string | null;
   verified: boolean;
   whitelisted: boolean;
+  isDeleted?: boolean;
   legacyIntercomIdentifier: string | null;
 }
 

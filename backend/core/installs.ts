@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import { earlierInstall } from '../seed.ts';
 import type { Account, Accounts } from './accounts.ts';
 import { unauthorized } from './refusals.ts';
@@ -12,6 +12,7 @@ export interface Install {
   modelName: string | null;
   account: Account | null;
   signedOut: boolean;
+  isDeleted?: boolean;
 }
 
 type Realm = 'appInstall' | 'user';
@@ -87,7 +88,7 @@ export function makeInstalls(tokens: Tokens, accounts: Accounts) {
   return {
     issue,
     register: (install: Omit<StoredInstall, 'id'>, account?: Account) =>
-      add({ id: randomUUID(), ...install }, account ?? null),
+      add({ id: String(randomInt(100_000_000, 2 ** 31)), ...install }, account ?? null),
     /** The install that an access token of this realm stands for. */
     fromAccessToken: (token: string, realm: Realm) => read(token, realm, 'access').install,
     /** Opens the install's own pages and nothing else. It stands in addresses, so it tells no more than the id. */

@@ -1,6 +1,11 @@
 // Values that reach the rarer answers; the table in `README.md` tells what each one shows.
 
 export type LineCase =
+  | 'noSharesLeft'
+  | 'sharedAccount'
+  | 'accountChangesRefused'
+  | 'noClaimFiling'
+  | 'claimCodeUnsent'
   | 'supportClosed'
   | 'supportSilent'
   | 'supportByTheClock'
@@ -9,6 +14,14 @@ export type LineCase =
   | 'bundleControl'
   | 'bundleRefused'
   | 'backupLimitRefused'
+  | 'benefitsPending'
+  | 'otherTools'
+  | 'cloudTokenRefused'
+  | 'cloudBusy'
+  | 'cloudTokenInvalid'
+  | 'cloudTooSmall'
+  | 'testResultsRefused'
+  | 'testResultsFailOnce'
   | 'restricted'
   | 'shortTokens'
   | 'refreshRefused'
@@ -20,9 +33,17 @@ export type LineCase =
   | 'updateRequired'
   | 'ratingDue'
   | 'bundleExperiment'
-  | 'changesRefused';
+  | 'changesRefused'
+  | 'coveragesRefused'
+  | 'coveragesFail'
+  | 'noCustomBundle';
 
 const lineCases: Record<string, LineCase> = {
+  '0116': 'noSharesLeft',
+  '0117': 'sharedAccount',
+  '0118': 'accountChangesRefused',
+  '0126': 'noClaimFiling',
+  '0127': 'claimCodeUnsent',
   '0130': 'supportClosed',
   '0131': 'supportSilent',
   '0132': 'supportByTheClock',
@@ -31,6 +52,14 @@ const lineCases: Record<string, LineCase> = {
   '0135': 'bundleControl',
   '0136': 'bundleRefused',
   '0137': 'backupLimitRefused',
+  '0148': 'benefitsPending',
+  '0149': 'otherTools',
+  '0155': 'cloudTokenRefused',
+  '0156': 'cloudBusy',
+  '0157': 'cloudTokenInvalid',
+  '0158': 'cloudTooSmall',
+  '0175': 'testResultsRefused',
+  '0176': 'testResultsFailOnce',
   '0180': 'restricted',
   '0181': 'shortTokens',
   '0182': 'refreshRefused',
@@ -43,6 +72,9 @@ const lineCases: Record<string, LineCase> = {
   '0189': 'ratingDue',
   '0190': 'bundleExperiment',
   '0191': 'changesRefused',
+  '0195': 'coveragesRefused',
+  '0196': 'coveragesFail',
+  '0197': 'noCustomBundle',
 };
 
 /** The last four digits, which tell phone numbers apart here, so that they work in every country. */
@@ -59,6 +91,9 @@ export function emailCaseOf(email: string | null | undefined): EmailCase | undef
   const name = email?.trim().toLowerCase().split('@')[0] ?? '';
   return emailCases.includes(name) ? (name as EmailCase) : undefined;
 }
+
+/** An account with such an address finds the backup of an earlier phone in its cloud. */
+export const hasEarlierBackup = (email: string): boolean => /^earlier[.@]/i.test(email);
 
 /** Phone numbers with this ending are no customer's. */
 export const unknownLineEnding = '0199';

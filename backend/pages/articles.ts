@@ -28,6 +28,24 @@ const articles: Record<string, Article> = {
       'Loss and theft, with a police report',
     ],
   },
+  'articles/terms-and-conditions': {
+    title: 'Terms and conditions',
+    lead: 'For the phones, tablets and watches of a home plan.',
+    points: [
+      'A device is covered from the day on which it passes its diagnostic test.',
+      'Damage that you knew of before that day is not covered.',
+    ],
+  },
+  'articles/my-account': {
+    title: 'Your policy documents',
+    lead: 'The terms of the services that you have chosen.',
+    points: ['Terms and conditions', 'Summary of your coverage', 'How to file a screen repair claim'],
+  },
+  'articles/household': {
+    title: 'You are invited',
+    lead: 'A member of your household shares their home plan with you.',
+    points: ['Install the app', 'Create your account', 'Talk to an expert whenever a device fails'],
+  },
   'articles/coverage-faqs': {
     title: 'Coverage questions',
     lead: 'The ones that we hear most.',
@@ -103,6 +121,34 @@ const articles: Record<string, Article> = {
       'Look for it on the map of your phone account.',
       'Lock it from there.',
     ],
+  },
+  'articles/turn-off-find-my': {
+    title: 'Turn off Find My',
+    lead: 'You need the password of your phone account.',
+    points: [
+      'Open Settings and tap your name.',
+      'Tap Find My, then Find My iPhone.',
+      'Turn it off and enter the password.',
+    ],
+  },
+  'articles/screen-test': {
+    title: 'How the screen test works',
+    lead: 'All you need is a clean mirror.',
+    points: [
+      'Wipe the screen and turn up the light.',
+      'Hold the screen to the mirror until all of it is in the picture.',
+      'Keep still for a moment.',
+    ],
+  },
+  'articles/repair-chain-stores': {
+    title: 'ZQH stores',
+    lead: 'Most repairs are done on the same day.',
+    points: ['12 Harbor Road, Portland', '305 Elm Street, Manchester'],
+  },
+  'articles/repair-partner-stores': {
+    title: 'Halvetto stores',
+    lead: 'Screens, batteries, buttons and cameras.',
+    points: ['77 Market Square, Hartford', '9 Bridge Street, Providence'],
   },
   'articles/plans': {
     title: 'Plans for your home',

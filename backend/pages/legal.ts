@@ -1,5 +1,4 @@
 import { lookUp } from '../core/lookUp.ts';
-import { makePdf } from '../core/pdf.ts';
 import { document } from './document.ts';
 import { html } from './html.ts';
 
@@ -76,30 +75,3 @@ export function legalPage(path: string): Response | null {
 }
 
 export const privacyPolicy = () => show(documents.privacy, 'For all products');
-
-const paperless = {
-  title: 'Electronic consent',
-  lines: [
-    'You agree to receive the documents of your coverage electronically,',
-    'by text message to the mobile number on record.',
-    'You can go back to letters at any time in the settings of the app.',
-  ],
-};
-
-const paperlessFile = 'electronic-consent.pdf';
-
-export const paperlessDocument = () =>
-  new Response(new Uint8Array(makePdf(paperless.title, paperless.lines)), {
-    headers: { 'content-type': 'application/pdf' },
-  });
-
-/** Shows a document of these servers as a page, for browsers that show no PDF. */
-export function viewerPage(address: URL): Response | null {
-  const shown = URL.parse(address.searchParams.get('url') ?? '', address);
-  if (shown?.href !== new URL(paperlessFile, address).href) return null;
-  return document(
-    paperless.title,
-    html`<article class="sheet"><h1>${paperless.title}</h1><p>${paperless.lines.join(' ')}</p></article>
-      <p><a href="${shown.href}" download>Download the PDF</a></p>`,
-  );
-}

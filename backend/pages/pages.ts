@@ -1,11 +1,14 @@
 import type { Context, Server } from '../core/context.ts';
 import { lookUp } from '../core/lookUp.ts';
+import { speedCheckPage } from '../speedCheck/page.ts';
+import { diagnosticsPage } from '../webDiagnostics/page.ts';
 import { appointmentsPage } from './appointments.ts';
 import { articlePage } from './articles.ts';
 import { claimsPage } from './claims.ts';
 import { forgotPasswordPage } from './forgotPassword.ts';
 import { icon } from './icons.ts';
-import { legalPage, paperlessDocument, privacyPolicy, viewerPage } from './legal.ts';
+import { legalPage, privacyPolicy } from './legal.ts';
+import { pdfDocument, viewerPage } from './pdfDocuments.ts';
 import { endSessions, portalPage } from './portal.ts';
 
 /** Shows `/pages/<section>/<name>`. Null: there is no such page. */
@@ -15,13 +18,16 @@ const sections: Record<string, Section> = {
   appointments: appointmentsPage,
   claims: claimsPage,
   'document-viewer': ({ address }) => viewerPage(address),
-  'electronic-consent.pdf': paperlessDocument,
+  'electronic-consent.pdf': ({ path }) => pdfDocument(path),
   'end-sessions': ({ request }) => (request.method === 'POST' ? endSessions() : null),
   icons: (_, name) => icon(name.replace(/\.svg$/, '')),
   legal: ({ path }) => legalPage(path),
+  policy: ({ path }) => pdfDocument(path),
   portal: portalPage,
   'privacy-policy': privacyPolicy,
   signin: forgotPasswordPage,
+  'speed-check': speedCheckPage,
+  test: diagnosticsPage,
 };
 
 /** The web pages that the app embeds or opens. What no section takes may be an article. */

@@ -13,7 +13,8 @@ export const style = new Html(`
   :root.dark { color-scheme: dark; }
   .embedded main > h1:not(.step) { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); }
   body { margin: 0; background: var(--page); color: var(--ink); font: 16px/1.5 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif; }
-  main { max-width: 560px; margin: 0 auto; padding: 24px 16px 48px; }
+  /* The last control scrolls clear of the support button of the app. */
+  main { max-width: 560px; margin: 0 auto; padding: 24px 16px 96px; }
   h1 { margin: 0 0 8px; font-size: 26px; line-height: 1.2; letter-spacing: -0.01em; }
   h2 { margin: 24px 0 8px; font-size: 18px; line-height: 1.3; }
   .card h2:first-child { margin-top: 0; }
