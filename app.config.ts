@@ -26,11 +26,42 @@ const languages = ['en', 'de', 'es', 'es-ES', 'fr', 'it', 'ja', 'pt', 'zh'];
 /** Only the two editions that serve many carriers have links on the web. */
 const linkHost = DYNAMIC_LINK_HOSTS[['home', 'qb3'].indexOf(tenant)];
 
+/** The store wants a reason for each of these, so only the tenants with the backup declare them. */
+const backupPermissions = [
+  ...(['qb3', 'celvani', 'qjvzProtect', 'soltavi', 'ulmoraMobileCare'].includes(tenant)
+    ? [
+        'ACCESS_MEDIA_LOCATION',
+        'GET_ACCOUNTS',
+        'MANAGE_EXTERNAL_STORAGE',
+        'READ_CONTACTS',
+        'READ_EXTERNAL_STORAGE',
+        'READ_MEDIA_AUDIO',
+        'READ_MEDIA_IMAGES',
+        'READ_MEDIA_VIDEO',
+        'READ_PHONE_STATE',
+        'WRITE_CONTACTS',
+        'WRITE_EXTERNAL_STORAGE',
+      ]
+    : []),
+  ...(tenant === 'qb3' ? ['READ_CALL_LOG', 'READ_SMS', 'RECEIVE_MMS', 'RECEIVE_SMS', 'WRITE_CALL_LOG'] : []),
+];
+
+/** Android tells a network's name only with the location. These go with the vendor's SDK, as the backup's do. */
+const wifiSecurityPermissions =
+  backupPermissions.length > 0
+    ? ['ACCESS_BACKGROUND_LOCATION', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION']
+    : [];
+
 // What the app asks for. A feature adds its own to these three.
-const androidPermissions = ['POST_NOTIFICATIONS'];
+const androidPermissions = ['CAMERA', 'POST_NOTIFICATIONS', ...backupPermissions, ...wifiSecurityPermissions];
 /** By the names that react-native-permissions gives its handlers; the others answer "unavailable". */
-const iosPermissions = ['Notifications'];
-const usageTexts: Partial<Record<`NS${string}UsageDescription`, string>> = {};
+const iosPermissions = ['Contacts', 'Notifications', 'PhotoLibrary'];
+const usageTexts: Partial<Record<`NS${string}UsageDescription`, string>> = {
+  NSCameraUsageDescription: 'The camera takes pictures of your purchase receipts.',
+  NSPhotoLibraryUsageDescription:
+    'Secure Backup backs up your photos and videos, and you can choose pictures of your purchase receipts.',
+  NSContactsUsageDescription: 'Secure Backup backs up and restores your contacts.',
+};
 
 /** Libraries and the project's template would declare these; they stay out unless the app asks for them. */
 const broughtAlong = [
@@ -82,7 +113,7 @@ const config: ExpoConfig = {
     buildNumber: String(buildNumber),
     supportsTablet: false,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
-    infoPlist: { ...usageTexts },
+    infoPlist: { LSApplicationQueriesSchemes: ['findmy', 'fmip1'], ...usageTexts },
   },
   web: { bundler: 'metro', output: 'single', favicon: `./assets/icons/${tenant}.png` },
   plugins: [

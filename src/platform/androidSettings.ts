@@ -12,8 +12,10 @@ const separateTask = { flags: 0x5c800000 };
 
 const open = (page: string, options?: IntentOptions) => startActivity(`android.settings.${page}`, options);
 
+export const startSettingsOfApp = (packageName: string) =>
+  open('APPLICATION_DETAILS_SETTINGS', { data: `package:${packageName}` });
 export const startApplicationSettingsDetailedInfoActivity = () =>
-  open('APPLICATION_DETAILS_SETTINGS', { data: `package:${deviceInfo.getBundleId()}` });
+  startSettingsOfApp(deviceInfo.getBundleId());
 export const startApplicationSettingsNotificationActivity = () =>
   open('APP_NOTIFICATION_SETTINGS', {
     extra: { 'android.provider.extra.APP_PACKAGE': deviceInfo.getBundleId() },

@@ -7,11 +7,12 @@ import type { PdfViewProps } from '.';
 let shownSoFar = 0;
 
 /** The phones' viewers read files. The document may be personal, so its file goes with the view. */
-export function PdfFromFile({ content, style, testID, onError }: PdfViewProps) {
+export function PdfFromFile({ content, address, style, testID, onLoad, onError }: PdfViewProps) {
   const [file, setFile] = useState<string>();
   const fail = useEffectEvent(() => onError?.());
 
   useEffect(() => {
+    if (content === undefined) return undefined;
     let isShown = true;
     shownSoFar += 1;
     const path = `${FileSystem.cachesDirectoryPath}/document-${shownSoFar}.pdf`;
@@ -26,9 +27,18 @@ export function PdfFromFile({ content, style, testID, onError }: PdfViewProps) {
     };
   }, [content]);
 
+  const uri = file ? `file://${file}` : address;
   return (
     <View style={style} testID={testID}>
-      {file && <Pdf source={{ uri: `file://${file}` }} style={styles.whole} onError={() => onError?.()} />}
+      {uri && (
+        <Pdf
+          source={{ uri }}
+          trustAllCerts={false}
+          style={styles.whole}
+          onLoadComplete={() => onLoad?.()}
+          onError={() => onError?.()}
+        />
+      )}
     </View>
   );
 }

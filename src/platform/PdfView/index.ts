@@ -2,9 +2,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PdfViewProps {
   /** The document in Base64. */
-  content: string;
+  content?: string;
+  /** In place of the content: where it is on the web. */
+  address?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  onLoad?: () => void;
   /** This phone can't show the document. */
   onError?: () => void;
 }

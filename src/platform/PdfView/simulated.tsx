@@ -1,39 +1,58 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { isDrawn } from '../phone/draw';
 import type { PdfViewProps } from '.';
 
+async function download(address: string): Promise<Uint8Array<ArrayBuffer>> {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`The server answered ${response.status}`);
+  return new Uint8Array(await response.arrayBuffer());
+}
+
+/** A frame tells nothing of a failure, so the document is fetched and looked at first. */
+async function documentOf(content?: string, address = ''): Promise<Uint8Array<ArrayBuffer>> {
+  const bytes =
+    content === undefined
+      ? await download(address)
+      : Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
+  if (!String.fromCharCode(...bytes.subarray(0, 1024)).includes('%PDF-')) throw new Error('This is no PDF');
+  if (isDrawn && !navigator.pdfViewerEnabled) throw new Error('This browser shows no PDFs');
+  return bytes;
+}
+
 /** The browser's own viewer without its bars. */
-export function PdfView({ content, style, testID, onError }: PdfViewProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const fail = useRef(onError);
-  useEffect(() => {
-    fail.current = onError;
-  });
+export function PdfView({ content, address, style, testID, onLoad, onError }: PdfViewProps) {
+  const [file, setFile] = useState<string>();
+  const succeed = useEffectEvent(() => onLoad?.());
+  const fail = useEffectEvent(() => onError?.());
 
   useEffect(() => {
-    if (!isDrawn) return undefined;
-    const address = navigator.pdfViewerEnabled && addressOf(content);
-    if (!frame.current || !address) {
-      fail.current?.();
-      return undefined;
-    }
-    frame.current.src = `${address}#toolbar=0&navpanes=0&view=FitH`;
-    return () => URL.revokeObjectURL(address);
-  }, [content]);
+    let isShown = true;
+    let made: string | undefined;
+    documentOf(content, address).then(
+      (bytes) => {
+        if (!isShown) return;
+        if (isDrawn) made = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
+        setFile(made);
+        succeed();
+      },
+      () => isShown && fail(),
+    );
+    return () => {
+      isShown = false;
+      if (made) URL.revokeObjectURL(made);
+    };
+  }, [content, address]);
 
   return (
     <View style={style} testID={testID}>
-      <iframe ref={frame} title="Document" style={{ flex: 1, border: 0 }} />
+      {file && (
+        <iframe
+          src={`${file}#toolbar=0&navpanes=0&view=FitH`}
+          title="Document"
+          style={{ flex: 1, border: 0 }}
+        />
+      )}
     </View>
   );
-}
-
-function addressOf(content: string): string | undefined {
-  try {
-    const bytes = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
-    return URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
-  } catch {
-    return undefined;
-  }
 }

@@ -54,6 +54,9 @@ export interface WebViewProps {
   onScroll?: (event: WebViewEvent<WebViewScroll>) => void;
   onTouchStart?: () => void;
   onTouchEnd?: () => void;
+  onTouchCancel?: () => void;
+  /** Addresses outside it go to the system, unasked. */
+  originWhitelist?: string[];
   /** Keeps no cookies or storage after the view has gone. */
   incognito?: boolean;
   cacheEnabled?: boolean;

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { WebViewProps } from '.';
 import { type Page, showPage } from './simulatedPage';
 
@@ -10,10 +10,21 @@ export function WebView(props: WebViewProps) {
   const page = useRef<Page>(null);
   const current = useRef(props);
   const [reloads, setReloads] = useState(0);
+  const [failure, setFailure] = useState<string>();
   const frameKey = `${reloads} ${'uri' in source ? source.uri : source.html}`;
 
   useEffect(() => {
-    current.current = props;
+    current.current = {
+      ...props,
+      onLoadStart(event) {
+        setFailure(undefined);
+        props.onLoadStart?.(event);
+      },
+      onError(event) {
+        setFailure(event.nativeEvent.description);
+        props.onError?.(event);
+      },
+    };
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each key stands for a frame of its own
@@ -34,9 +45,23 @@ export function WebView(props: WebViewProps) {
   return (
     <View style={[styles.view, style]} testID={testID}>
       <iframe key={frameKey} ref={frame} title="Web page" style={frameStyle} />
+      {failure !== undefined && (
+        <View style={styles.failure}>
+          <Text role="alert">{`Error loading page\n${failure}`}</Text>
+        </View>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'white',
+  },
+});
 const frameStyle = { flex: 1, border: 0, width: '100%' } as const;

@@ -92,7 +92,10 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     });
     document.addEventListener('submit', (event) => refuse(event, (event.target as HTMLFormElement).action));
     document.addEventListener('pointerdown', () => properties().onTouchStart?.());
-    document.addEventListener('pointerup', () => properties().onTouchEnd?.());
+    // A finger that scrolls ends no pointer event, only its touch.
+    for (const end of ['mouseup', 'dragend', 'touchend', 'touchcancel']) {
+      document.addEventListener(end, () => properties().onTouchEnd?.());
+    }
     document.addEventListener('scroll', () => {
       const { scrollLeft, scrollTop, scrollWidth, scrollHeight, clientWidth, clientHeight } =
         document.documentElement;

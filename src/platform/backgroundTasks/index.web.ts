@@ -1,1 +1,1 @@
-export { registerBackgroundTask } from './simulated';
+export { backgroundTaskNamed, registerBackgroundTask } from './simulated';

@@ -7,6 +7,9 @@ export function registerBackgroundTask<Input>(name: string, task: (input: Input)
   if (isAndroid) registered.tasks.set(name, task);
 }
 
+export const backgroundTaskNamed = <Input>(name: string) =>
+  registered.tasks.get(name) as ((input: Input) => Promise<unknown>) | undefined;
+
 export const controls = {
   /** As Android does, without a screen. */
   async run(name: string, input?: unknown): Promise<void> {

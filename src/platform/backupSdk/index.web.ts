@@ -1,1 +1,3 @@
 export { BackupSdk } from './simulated';
+export { addBackupSdkListener } from './simulatedState';
+export * from './vocabulary';

@@ -5,6 +5,8 @@ import { nativeName } from './available';
 export interface CrashReporter {
   recordError(error: Error): void;
   log(text: string): void;
+  /** Ends the app, to see whether a report arrives. */
+  crash(): void;
 }
 
 export interface CrashReporterKeys {
@@ -15,6 +17,7 @@ export interface CrashReporterKeys {
 export const crashReporter: CrashReporter = nativeModule<CrashReporter>(nativeName) ?? {
   recordError: doesNothing,
   log: doesNothing,
+  crash: doesNothing,
 };
 
 export const RNBugTrackerDataProvider: CrashReporterKeys = nativeModule<CrashReporterKeys>(

@@ -1,5 +1,6 @@
 import { preferences } from '../nativePreferences/simulated';
 import { isDrawn } from '../phone/draw';
+import { leaveApp } from '../phone/presence';
 import { received } from '../phone/received';
 import { untilRestart } from '../phone/reset';
 import { standIn } from '../phone/standIn';
@@ -15,6 +16,10 @@ export const crashReporter: CrashReporter = {
     if (isDrawn) console.error('Crash reporter:', error);
   },
   log: (text) => void nextReport.log.push(text),
+  crash() {
+    crashReporter.recordError(new Error('Test crash'));
+    void leaveApp();
+  },
 };
 
 export const RNBugTrackerDataProvider: CrashReporterKeys = standIn('RNBugTrackerDataProvider', {

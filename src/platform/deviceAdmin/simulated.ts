@@ -1,10 +1,14 @@
 import { DeviceEventEmitter } from 'react-native';
 import { isDrawn } from '../phone/draw';
 import { facts } from '../phone/facts';
+import { untilRestart } from '../phone/reset';
 import { show } from '../phone/screen';
 import { standIn } from '../phone/standIn';
 import { Whitelabel } from '../whitelabel';
 import type { DeviceAdmin } from '.';
+import { remote, remoteSupport } from './simulatedSettings';
+
+const updates = untilRestart((): { stop?: () => void } => ({}));
 
 async function ask(explanation: string): Promise<boolean> {
   if (!isDrawn) return true;
@@ -30,6 +34,7 @@ async function lockScreen(password: string, message: string): Promise<void> {
 export const QuenbyDiagnostics: DeviceAdmin = standIn(
   'QuenbyDiagnostics',
   {
+    ...remoteSupport,
     isDeviceAdminEnabled: () => facts.get().isDeviceAdmin,
     async requestDeviceAdminPermission(explanation: string) {
       if (!facts.get().isDeviceAdmin && (await ask(explanation))) facts.change({ isDeviceAdmin: true });
@@ -41,7 +46,8 @@ export const QuenbyDiagnostics: DeviceAdmin = standIn(
     },
     registerForDeviceAdminPermissionChanges(eventName: string) {
       let last = facts.get().isDeviceAdmin;
-      facts.onChange(({ isDeviceAdmin }) => {
+      updates.stop?.();
+      updates.stop = facts.onChange(({ isDeviceAdmin }) => {
         if (isDeviceAdmin === last) return;
         last = isDeviceAdmin;
         DeviceEventEmitter.emit(eventName, { isEnabled: isDeviceAdmin });
@@ -59,4 +65,6 @@ export const QuenbyDiagnostics: DeviceAdmin = standIn(
 export const controls = {
   /** As the user does in the phone's settings. */
   setEnabled: (isDeviceAdmin: boolean) => facts.change({ isDeviceAdmin }),
+  /** The settings that support has changed, and the metric tasks. */
+  state: remote.get,
 };

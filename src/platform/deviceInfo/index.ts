@@ -1,5 +1,6 @@
 import * as app from 'expo-application';
 import * as device from 'expo-device';
+import { Paths } from 'expo-file-system';
 import { nativeModule } from '../native/nativeModule';
 import { isAndroid } from '../operatingSystem';
 
@@ -15,10 +16,21 @@ export interface DeviceInfo {
   getApiLevel(): number;
   getModel(): string;
   getBrand(): string;
+  /** The maker's identifier of the model, such as "iPhone18,3". */
+  getDeviceId(): string;
+  getHardware(): string;
   isTablet(): boolean;
   getManufacturer(): Promise<string>;
   getDeviceName(): Promise<string>;
   getUniqueId(): Promise<string>;
+  /** Of the operating system. */
+  getBuildId(): Promise<string>;
+  /** Sizes are in bytes, and -1 where the phone doesn't tell them. */
+  getFreeDiskStorage(): Promise<number>;
+  getTotalDiskCapacity(): Promise<number>;
+  getTotalMemory(): Promise<number>;
+  /** In milliseconds. */
+  getUptimeAsync(): Promise<number>;
   isEmulator(): Promise<boolean>;
   /** Empty when the phone doesn't tell it; an iPhone never does. */
   getPhoneNumber(): Promise<string>;
@@ -39,10 +51,18 @@ export const deviceInfo: DeviceInfo = {
   getApiLevel: () => device.platformApiLevel ?? 0,
   getModel: () => device.modelName ?? '',
   getBrand: () => device.brand ?? '',
-  isTablet: () => device.deviceType === device.DeviceType.TABLET,
+  getDeviceId: () => device.modelId ?? device.designName ?? '',
+  getHardware: () => device.supportedCpuArchitectures?.[0] ?? '',
+  // An iPad runs an app that is made for phones as if it were one; only its model tells.
+  isTablet: () => device.deviceType === device.DeviceType.TABLET || /^iPad/.test(device.modelId ?? ''),
   getManufacturer: async () => device.manufacturer ?? '',
   getDeviceName: async () => device.deviceName ?? '',
   getUniqueId: async () => (isAndroid ? app.getAndroidId() : await app.getIosIdForVendorAsync()) ?? '',
+  getBuildId: async () => device.osBuildId ?? '',
+  getFreeDiskStorage: async () => Paths.availableDiskSpace ?? -1,
+  getTotalDiskCapacity: async () => Paths.totalDiskSpace ?? -1,
+  getTotalMemory: async () => device.totalMemory ?? -1,
+  getUptimeAsync: async () => device.getUptimeAsync(),
   isEmulator: async () => !device.isDevice,
   getPhoneNumber: async () => telephony?.getPhoneNumber() ?? '',
   getCarrier: async () => telephony?.getCarrier() ?? '',

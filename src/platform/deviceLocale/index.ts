@@ -24,6 +24,9 @@ export const getLocales = (): DeviceLocale[] => locales;
 
 export const getTimeZone = (): string => timeZone;
 
+/** As the phone is set now. */
+export const uses24HourClock = (): boolean => localization.getCalendars()[0]?.uses24hourClock ?? false;
+
 /** The country of the phone's region setting, such as "US". */
 export const getCountry = (): string => country;
 

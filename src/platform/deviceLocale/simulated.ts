@@ -13,6 +13,8 @@ const locales = tags.map(localeOfTag);
 
 export const getLocales = () => locales;
 export const getTimeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
+export const uses24HourClock = (): boolean =>
+  !new Intl.DateTimeFormat(tags[0], { hour: 'numeric' }).resolvedOptions().hour12;
 export const getCountry = (): string => locales[0]?.countryCode ?? '';
 export const preferredLanguages = isIOS ? tags : undefined;
 export const localeIdentifier = (tags[0] ?? '').replaceAll('-', '_');

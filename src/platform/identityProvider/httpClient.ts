@@ -94,7 +94,7 @@ export function httpClient(signal: <Value>() => Signal<Value>) {
     getIdToken: async () => ({ id_token: (await currentTokens()).id_token }),
     async refreshTokens() {
       const { refresh_token } = await currentTokens();
-      return requestTokens({ grant_type: 'refresh_token', refresh_token }, '-1');
+      return requestTokens({ grant_type: 'refresh_token', refresh_token }, '-600');
     },
     revokeAccessToken: revoke('access_token'),
     revokeIdToken: revoke('id_token'),

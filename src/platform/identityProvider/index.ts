@@ -20,7 +20,10 @@ export interface IdentityProviderEvents {
   onCancelled: { resolve_type: string };
 }
 
-/** The identity provider's SDK. A failure carries a `code`; "-1000" says that the credentials are wrong. */
+/**
+ * The identity provider's SDK. A failure carries a `code`: "-1000" says that the credentials are wrong, "-500" that
+ * nobody is signed in, "-600" that the provider refuses the refresh token.
+ */
 export interface IdentityProviderSdk {
   createConfig(config: IdentityProviderConfig): Promise<boolean>;
   signIn(credentials: { username: string; password: string }): Promise<{ resolve_type: string }>;

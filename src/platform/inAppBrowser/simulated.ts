@@ -1,3 +1,5 @@
+import { operatingSystem } from '../operatingSystem';
+import { presence } from '../phone/presence';
 import { received } from '../phone/received';
 import { onTop, show } from '../phone/screen';
 import { standIn } from '../phone/standIn';
@@ -9,7 +11,12 @@ export const inAppBrowser: InAppBrowser = standIn('inAppBrowser', {
     const { protocol, href } = new URL(url, globalThis.location?.href);
     if (!/^https?:$/.test(protocol)) throw new Error(`The browser can't show ${url}`);
     received.opened.push(href);
-    return { type: await show('browser', { url: href, options }) };
+    // Android's browser is another app, which takes the front.
+    const takesFront = operatingSystem === 'android';
+    if (takesFront) presence.change('background');
+    const type = await show('browser', { url: href, options });
+    if (takesFront && !onTop('homeScreen')) presence.change('active');
+    return { type };
   },
   close: () => onTop('browser')?.close('dismiss'),
 });

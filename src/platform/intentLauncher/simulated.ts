@@ -1,3 +1,4 @@
+import { usageAccess } from '../additionalPermissions/simulatedAccess';
 import { openSettingsPage } from '../phone/otherApps';
 import { untilRestart } from '../phone/reset';
 import { standIn } from '../phone/standIn';
@@ -9,6 +10,7 @@ const started = untilRestart(() => ({ intents: [] as Intent[] }));
 export const IntentLauncher: IntentLauncherModule = standIn('IntentLauncher', {
   startActivity(intent: Intent) {
     started.intents.push(intent);
+    if (intent.action.endsWith('USAGE_ACCESS_SETTINGS')) usageAccess.offer();
     openSettingsPage();
   },
 });

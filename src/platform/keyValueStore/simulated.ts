@@ -26,6 +26,8 @@ export const keyValueStore: KeyValueStore = standIn('keyValueStore', {
 });
 
 export const controls = {
+  /** As if the app had stored it in an earlier run. */
+  put: write,
   /** All that the app has stored, by key. */
   state: () => Object.fromEntries(storedKeys().map((key) => [key, read(key)])),
 };

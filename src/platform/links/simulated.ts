@@ -5,7 +5,8 @@ import { standIn, time } from '../phone/standIn';
 import type { Links } from '.';
 
 /** Schemes of the phone's other apps; any other one leads back into this app. */
-const otherSchemes = /^(https?|tel|mailto|sms|smsto|geo|maps|market|itms-apps|about|data|blob):$/;
+const otherSchemes =
+  /^(https?|tel|mailto|sms|smsto|geo|maps|market|itms-apps|findmy|fmip1|about|data|blob):$/;
 
 /** A path is an address of the app's own server. */
 const parse = (url: string): URL => new URL(url, url.startsWith('/') ? globalThis.location?.href : undefined);
@@ -17,7 +18,7 @@ export const links: Links = {
     async openURL(url: string) {
       const { protocol, href } = parse(url);
       if (protocol === 'javascript:') throw new Error(`Unable to open URL: ${url}`);
-      if (protocol === 'app-settings:') return openSettingsPage();
+      if (protocol === 'app-settings:' || protocol === 'app-prefs:') return openSettingsPage();
       if (otherSchemes.test(protocol)) return openOutside(href);
       await time(30);
       events.link.emit(url);

@@ -4,4 +4,5 @@ export const alertCodes = {
   AppBatteryConsumptionAlertCode: 'APP_BATTERY_CONSUMPTION',
   AppDataUsageAlertCode: 'APP_DATA_USAGE',
   BatteryPerformanceAlertCode: 'BATTERY_PERFORMANCE',
+  LowStorageAlertCode: 'STORAGE',
 };

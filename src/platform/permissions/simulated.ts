@@ -1,11 +1,12 @@
 import { links } from '../links';
 import { standIn } from '../phone/standIn';
 import type { Permissions } from '.';
-import { prepareAnswer, requestPermission, setStatus, statusOf } from './simulatedGrants';
+import { prepareAnswer, requestPermission, requestPermissions, setStatus, statusOf } from './simulatedGrants';
 
 export const permissions: Permissions = standIn('permissions', {
   check: statusOf,
   request: requestPermission,
+  requestMultiple: requestPermissions,
   checkNotifications: () => statusOf('notifications'),
   requestNotifications: () => requestPermission('notifications'),
   openSettings: () => links.openSettings(),

@@ -47,6 +47,20 @@ export async function requestPermission(permission: string): Promise<PermissionR
   return statusOf(permission);
 }
 
+/** Permissions with the same question share its answer. */
+export async function requestPermissions(
+  wanted: readonly string[],
+): Promise<Record<string, PermissionResult>> {
+  const answered = new Map<string, PermissionResult>();
+  for (const permission of wanted.filter((name) => statusOf(name) === 'denied')) {
+    const { title } = questionFor(permission);
+    const shared = permission in grants.get().answers ? undefined : answered.get(title);
+    if (shared) setStatus(permission, shared);
+    else answered.set(title, await requestPermission(permission));
+  }
+  return Object.fromEntries(wanted.map((permission) => [permission, statusOf(permission)]));
+}
+
 async function ask(permission: string): Promise<boolean> {
   await time(150);
   const prepared = grants.get().answers[permission] ?? 'ask';
@@ -69,19 +83,20 @@ const capitalised = (text: string) =>
 /** What the permission lets the app do, as the systems put it. */
 const purposes: [RegExp, string][] = [
   [/notifications/, 'send you notifications'],
+  [/MEDIA_LOCATION/, 'see where your photos were taken'],
   [/LOCATION/, 'access this device’s location'],
   [/CAMERA/, 'take pictures and record video'],
   [/RECORD_AUDIO|MICROPHONE/, 'record audio'],
-  [/CONTACTS/, 'access your contacts'],
+  [/CONTACTS|ACCOUNTS/, 'access your contacts'],
   [/CALL_LOG/, 'access your phone call logs'],
-  [/SMS/, 'send and view SMS messages'],
+  [/SMS|MMS/, 'send and view SMS messages'],
   [/PHONE/, 'make and manage phone calls'],
   [/MEDIA|STORAGE|PHOTO/, 'access photos, videos and files on your device'],
 ];
 
 function questionFor(permission: string): { title: string; message?: string; buttons: string[] } {
   const purpose = purposes.find(([names]) => names.test(permission))?.[1] ?? `use ${permission}`;
-  const isLocation = permission.includes('LOCATION');
+  const isLocation = /(?<!MEDIA_)LOCATION/.test(permission);
   if (isAndroid) {
     return {
       title: `Allow ${Whitelabel.longName} to ${purpose}?`,

@@ -11,6 +11,8 @@ const drawings: { [Name in Kind]: () => Promise<Drawing<Name>> } = {
   shareSheet: () => import('./drawn/shareSheet'),
   settings: () => import('./drawn/settings'),
   otherApp: () => import('./drawn/otherApp'),
+  hardwareTest: () => import('./drawn/hardwareTest'),
+  supportSession: () => import('./drawn/supportSession'),
   homeScreen: () => import('./drawn/homeScreen'),
 };
 

@@ -65,6 +65,7 @@ export const driver = {
     const top = topSurface();
     if (!top) return pressBack();
     const dialog = onTop('dialog');
+    onTop('hardwareTest')?.close('end');
     if (!dialog) onTop('browser')?.close('cancel') ?? onTop('shareSheet')?.close('dismissed');
     else if (dialog.shows.isCancelable) dialog.close({});
     return true;

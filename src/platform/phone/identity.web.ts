@@ -9,6 +9,8 @@ interface Identity {
   operatingSystem: 'android' | 'ios';
   tenant: string;
   locale?: string;
+  /** Build switches that are turned on for a look, separated by commas. */
+  switches?: string;
 }
 
 const sessionKey = 'phone';
@@ -30,6 +32,7 @@ export const identity: Identity = {
   operatingSystem: [asked.get('os'), before.operatingSystem].find(isSystem) ?? 'android',
   tenant: asked.get('tenant') ?? before.tenant ?? 'qb3',
   locale: languageTag(asked.get('locale') ?? before.locale),
+  switches: asked.get('switches') ?? before.switches,
 };
 window.sessionStorage.setItem(sessionKey, JSON.stringify(identity));
 

@@ -1,3 +1,4 @@
+import type { TestAnswer, TestPage } from '../hardwareTests/simulated';
 import type { InAppBrowserOptions } from '../inAppBrowser';
 import type { ShareContent } from '../share';
 import { draw } from './draw';
@@ -18,6 +19,14 @@ export interface Dialog {
   isQuestion?: boolean;
 }
 
+export interface SupportSession {
+  channel: 'call' | 'chat' | 'remoteSupport';
+  email?: string;
+  phoneNumber?: string;
+  /** Shows the vendor's terms; says whether the user agreed. */
+  askToShare(what: 'Camera' | 'Screen'): Promise<boolean>;
+}
+
 /** What the phone itself can show over the app, and the answers that it gets. */
 export interface Surfaces {
   dialog: { shows: Dialog; answer: { button?: number; text?: string } };
@@ -25,6 +34,8 @@ export interface Surfaces {
   shareSheet: { shows: ShareContent; answer: 'shared' | 'dismissed' };
   settings: { shows: object; answer: undefined };
   otherApp: { shows: { url: string }; answer: undefined };
+  hardwareTest: { shows: TestPage; answer: TestAnswer };
+  supportSession: { shows: SupportSession; answer: undefined };
   homeScreen: { shows: object; answer: undefined };
 }
 

@@ -20,7 +20,7 @@ export interface PushMessaging {
   onTokenRefresh(listener: Listener<string>): End;
   /** Messages that arrive while the app is in the foreground. */
   onMessage(listener: Listener<PushMessage>): End;
-  /** There is one handler; a new one takes the place of the last. */
+  /** There is one handler; a new one takes the place of the last. Android's background task comes before it. */
   setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<unknown>): void;
   /** The message whose notice started the app when it was tapped. */
   getInitialNotification(): Promise<PushMessage | null>;

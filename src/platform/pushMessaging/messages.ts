@@ -28,7 +28,8 @@ export function messageOfTask(payload: NotificationTaskPayload): PushMessage | u
   return { data: sentData(payload.data ?? {}), notification: payload.notification ?? undefined };
 }
 
-/** How the data of one of the app's own notices comes back. */
-export const openedLocalNotice = ({ request }: Notification) => ({
-  data: { notification: { data: request.content.data } },
-});
+/** The data of the app's own notices comes back wrapped; that of an iPhone's backup is given so already. */
+export function openedLocalNotice({ request }: Notification): { data: Record<string, unknown> } {
+  const { data } = request.content;
+  return { data: data?.notification || data?.notificationId ? data : { notification: { data } } };
+}

@@ -1,3 +1,4 @@
+import { backgroundTaskNamed } from '../backgroundTasks/simulated';
 import { isAndroid } from '../operatingSystem';
 import { requestPermission, statusOf } from '../permissions/simulatedGrants';
 import { randomId } from '../phone/facts';
@@ -8,6 +9,7 @@ import { untilRestart } from '../phone/reset';
 import { type Listener, signal } from '../phone/signal';
 import { standIn, time } from '../phone/standIn';
 import type { PushMessage, PushMessaging, PushRegistration } from '.';
+import { backgroundMessageTaskName } from './backgroundTaskName';
 import { permissionNumber } from './permissionNumber';
 
 const tokens = remember('push', () => ({ token: randomId(), deviceToken: randomId() }));
@@ -86,11 +88,11 @@ export const pushRegistration: PushRegistration = {
 };
 
 export const controls = {
-  /** A message comes in: to the app when it is in front, else to its background handler and as a notice. */
+  /** A message comes in: to the app when it is in front, else to its background task or handler and as a notice. */
   async receive(message: PushMessage): Promise<void> {
     if (presence.current() === 'active') return arrived.emit(message);
     if (message.notification) showNotice(message);
-    await background.handler?.(message);
+    await (backgroundTaskNamed<PushMessage>(backgroundMessageTaskName) ?? background.handler)?.(message);
   },
   notices: (): readonly PushMessage[] => tray.notices,
   openNotice,

@@ -1,10 +1,12 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appState } from '../appState';
+import { backgroundTaskNamed } from '../backgroundTasks';
 import { neverTells, rejects } from '../native/unavailable';
 import { isAndroid } from '../operatingSystem';
 import { checkNotifications, requestNotifications } from '../permissions/notices';
 import type { PushMessage, PushMessaging, PushRegistration } from '.';
+import { backgroundMessageTaskName } from './backgroundTaskName';
 import { isPush, messageOf, messageOfTask, openedLocalNotice } from './messages';
 import { permissionNumber } from './permissionNumber';
 
@@ -80,7 +82,8 @@ export const systemMessaging: PushMessaging = {
     defineTask<Notifications.NotificationTaskPayload>(taskName, async ({ data, error }) => {
       const message = error ? undefined : messageOfTask(data);
       if (!message) return;
-      if (appState.current() !== 'active') await handler(message);
+      const inBackground = backgroundTaskNamed<PushMessage>(backgroundMessageTaskName) ?? handler;
+      if (appState.current() !== 'active') await inBackground(message);
       else if (!isAndroid && !message.notification)
         for (const listener of messageListeners) listener(message);
     });

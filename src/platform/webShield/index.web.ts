@@ -1,1 +1,1 @@
-export { WebShield } from './simulated';
+export { addWebSheildStatusListener, WebShield } from './simulated';

@@ -1,6 +1,6 @@
 import { noticesChanged, openNotice, tray } from '../../pushMessaging/simulated';
 import { Whitelabel } from '../../whitelabel';
-import type { Shown } from '../screen';
+import { type Shown, show } from '../screen';
 import { element } from './element';
 import { openModal } from './modal';
 
@@ -10,10 +10,19 @@ dialog.phone.home { display: flex; flex-direction: column; justify-content: spac
 .phone.home .notice { display: block; width: 100%; margin-bottom: 8px; padding: 12px 16px; border-radius: 16px;
   text-align: left; color: #1b1b1f; background: #fffffff0; }
 .phone.home .notice b { display: block; font-weight: 600; }
-.phone.home .app { align-self: center; width: 96px; text-align: center; font-size: 13px; }
+.phone.home .apps { display: flex; justify-content: center; align-items: flex-start; }
+.phone.home .app { width: 96px; text-align: center; font-size: 13px; }
 .phone.home .app span { display: grid; place-items: center; width: 64px; height: 64px; margin: 0 auto 6px; font-size: 30px;
   border-radius: 16px; color: #27416b; background: #fff; }
 `;
+
+const app = (name: string, onclick: () => void) =>
+  element(
+    'button',
+    { className: 'app', onclick },
+    element('span', { ariaHidden: 'true' }, name.charAt(0)),
+    name,
+  );
 
 /** The app is in the background; its notices and its icon lead back. */
 export function draw({ close }: Shown<'homeScreen'>): () => void {
@@ -35,10 +44,10 @@ export function draw({ close }: Shown<'homeScreen'>): () => void {
     { className: 'home', label: 'Home screen', style },
     list,
     element(
-      'button',
-      { className: 'app', onclick: () => close(undefined) },
-      element('span', { ariaHidden: 'true' }, Whitelabel.longName.charAt(0)),
-      Whitelabel.longName,
+      'div',
+      { className: 'apps' },
+      app(Whitelabel.longName, () => close(undefined)),
+      app('Settings', () => void show('settings', {}).then(() => close(undefined))),
     ),
   );
   return () => {

@@ -1,0 +1,1 @@
+export { AdditionalPermissions } from './simulated';

@@ -1,0 +1,1 @@
+export { BackupWidget } from './simulated';

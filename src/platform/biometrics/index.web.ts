@@ -1,0 +1,1 @@
+export { RNBiometrics } from './simulated';

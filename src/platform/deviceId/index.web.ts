@@ -1,0 +1,1 @@
+export { RNQuenbyDeviceId } from './simulated';

@@ -1,0 +1,5 @@
+import { isInBuild } from '../availability';
+
+export const nativeName = 'RNQBHardwareTests';
+
+export const isHardwareTestsAvailable = (): boolean => isInBuild(nativeName);

@@ -1,0 +1,1 @@
+export { RNQBHardwareTests } from './simulated';

@@ -1,0 +1,1 @@
+export { onKeyboardChange } from './simulated';

@@ -1,1 +1,0 @@
-export { MetricsCollection } from './simulated';

@@ -1,0 +1,1 @@
+export { MetricsSdkDebug } from './simulated';

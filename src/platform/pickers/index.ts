@@ -1,0 +1,52 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { isIOS } from '../operatingSystem';
+
+export interface PickedFile {
+  /** `FileSystem` reads it, and an `Image` shows it. */
+  uri: string;
+  type?: string;
+  fileName?: string;
+  /** In bytes. */
+  fileSize?: number;
+  /** Only photos come with their content. */
+  base64?: string;
+}
+
+/** Each resolves with null when the user backs out. */
+export interface Pickers {
+  /** On Android the camera permission must have been granted; an iPhone asks by itself. */
+  takePhoto(): Promise<PickedFile | null>;
+  pickPhoto(): Promise<PickedFile | null>;
+  pickDocument(mediaTypes: string[]): Promise<PickedFile | null>;
+}
+
+// At full quality, the photos of many cameras are too large to send.
+const photo: ImagePickerOptions = { mediaTypes: 'images', base64: true, quality: 0.7 };
+
+function firstPhoto({ assets }: ImagePickerResult): PickedFile | null {
+  if (!assets?.[0]) return null;
+  const { uri, mimeType, fileName, fileSize, base64 } = assets[0];
+  return { uri, type: mimeType, fileName: fileName ?? undefined, fileSize, base64: base64 ?? undefined };
+}
+
+export const pickers: Pickers = {
+  async takePhoto() {
+    if (isIOS && !(await requestCameraPermissionsAsync()).granted) return null;
+    return firstPhoto(await launchCameraAsync(photo));
+  },
+  pickPhoto: async () => firstPhoto(await launchImageLibraryAsync(photo)),
+  async pickDocument(type) {
+    // An iPhone lets the app read only a copy.
+    const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: isIOS });
+    if (!assets?.[0]) return null;
+    const { uri, mimeType, name, size } = assets[0];
+    return { uri, type: mimeType, fileName: name, fileSize: size };
+  },
+};

@@ -1,0 +1,1 @@
+export { PrivacyPermissions } from './simulated';

@@ -1,0 +1,5 @@
+import { isInBuild } from '../availability';
+
+export const nativeName = 'RNProtectionReport';
+
+export const isProtectionReportAvailable = (): boolean => isInBuild(nativeName);

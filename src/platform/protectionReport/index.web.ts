@@ -1,0 +1,1 @@
+export { addProtectionReportListener, ProtectionReport } from './simulated';

@@ -1,0 +1,1 @@
+export { QuenbySupport } from './simulated';

@@ -1,0 +1,1 @@
+export { SDKServerUtils, sha256 } from './simulated';

@@ -1,0 +1,1 @@
+export { SystemTimePicker } from './simulated';

@@ -1,0 +1,1 @@
+export const trialSwitches: readonly string[] = process.env.TRIAL_SWITCHES?.split(',') ?? [];

@@ -1,0 +1,3 @@
+import { identity } from '../phone/identity.web';
+
+export const trialSwitches: readonly string[] = identity.switches?.split(',') ?? [];

@@ -1,0 +1,5 @@
+import { isInBuild } from '../availability';
+
+export const nativeName = 'RNAvastWifiSecurity';
+
+export const isWifiSecurityAvailable = (): boolean => isInBuild(nativeName);

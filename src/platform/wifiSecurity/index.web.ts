@@ -1,0 +1,1 @@
+export { AvastWifiSecuritySdk, addWifiSecurityListener } from './simulated';
