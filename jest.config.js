@@ -46,6 +46,7 @@ const phoneSide = (system) => ({
   displayName: system,
   preset: `jest-expo/${system}`,
   testMatch: ['**/*.phone.test.ts?(x)'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setupConsole.ts'],
 });
 
 module.exports = {

@@ -20,6 +20,11 @@ export const BackupCategories = selectByPlatform<readonly Category[]>({
   ios: [CONTACT, PHOTO, VIDEO],
 });
 
+export const BackupMediaCategories = selectByPlatform<readonly Category[]>({
+  android: [DOCUMENT, MUSIC, PHOTO, VIDEO],
+  ios: [PHOTO, VIDEO],
+});
+
 export const RestoreCategories = selectByPlatform<readonly Category[]>({
   android: [DOCUMENT, CALL_LOG, PHOTO, VIDEO, MESSAGE, MUSIC],
   ios: [PHOTO, VIDEO],

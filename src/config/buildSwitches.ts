@@ -1,8 +1,11 @@
+import { trialSwitches } from '@/platform/trialSwitches';
+
 /** The device-metrics SDK talks to its own server instead of the older metrics service. */
 export const isIOSSDKServerEnabled: boolean = true;
 
 /** Coverage selection: its partner carrier, its cards and its server queries. */
-export const isSundrelEnabled: boolean = false;
+export const isSundrelEnabled: boolean =
+  process.env.EXPO_PUBLIC_SUNDREL_ENABLED === 'true' || trialSwitches.includes('sundrel');
 
 export const isDeviceIdFeatureEnabled: boolean = false;
 

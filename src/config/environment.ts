@@ -20,8 +20,19 @@ export const SDK_SERVER = process.env.EXPO_PUBLIC_SDK_SERVER ?? `${servers}/sdk`
 /** With a slash at the end; its clients add "api/v5". */
 export const SERVER_CORE_1_API = process.env.EXPO_PUBLIC_SERVER_CORE_1_API ?? `${servers}/server-core/`;
 
+/** Takes the snapshots of the phone's metrics; the name of a bucket follows it, after a slash. */
+export const OBJECT_STORAGE_URL = process.env.EXPO_PUBLIC_OBJECT_STORAGE_URL ?? `${servers}/storage`;
+
 export const HOME_DEVICE_INVENTORY_API =
   process.env.EXPO_PUBLIC_HOME_DEVICE_INVENTORY_API ?? `${servers}/inventory`;
+
+/** The origin of the web page that shows the inventory in a frame; without one, no page is listened to. */
+export const INVENTORY_HOST_ORIGIN: string = process.env.EXPO_PUBLIC_INVENTORY_HOST_ORIGIN ?? '';
+
+/** The inventory's REST client, for development: its default address; "Y" marks requests, or answers them from samples. */
+export const MIDDLEWARE_API = process.env.EXPO_PUBLIC_MIDDLEWARE_API ?? '';
+export const DEVMODE = process.env.EXPO_PUBLIC_DEVMODE ?? '';
+export const MOCK_ENABLED = process.env.EXPO_PUBLIC_MOCK_ENABLED ?? '';
 
 export const STATIC_ASSETS_BASE_URL = process.env.EXPO_PUBLIC_STATIC_ASSETS_BASE_URL ?? `${servers}/assets`;
 
@@ -40,6 +51,12 @@ export const OKTA_SAML_POST_URI = process.env.EXPO_PUBLIC_OKTA_SAML_POST_URI ?? 
 export const QB_SDK_TEST_MODE = process.env.EXPO_PUBLIC_QB_SDK_TEST_MODE === 'true';
 export const QB_HARDWARE_TESTS_API = process.env.EXPO_PUBLIC_QB_HARDWARE_TESTS_API ?? 'local-hardware-tests';
 
+/** With which the developer screen locks the phone. */
+export const DEVELOPER_TEST_PIN = process.env.EXPO_PUBLIC_DEVELOPER_TEST_PIN ?? '8063';
+/** The claims site on which developers try the in-app browser; without a slash at the end. */
+export const DEVELOPER_CLAIMS_SITE =
+  process.env.EXPO_PUBLIC_DEVELOPER_CLAIMS_SITE ?? 'https://claims.quenby.example';
+
 /** No update prompt is shown, whatever the server says. */
 export const IGNORE_APP_UPDATE = process.env.EXPO_PUBLIC_IGNORE_APP_UPDATE === 'true';
 
@@ -49,6 +66,17 @@ export { DYNAMIC_LINK_HOSTS } from './dynamicLinkHosts';
 export const TECH_SUPPORT_PHONE_NUMBER =
   process.env.EXPO_PUBLIC_TECH_SUPPORT_PHONE_NUMBER ?? '1-800-555-0144';
 
+/** Where customers with the screen-repair service file their claims. */
+export const SCREEN_REPAIR_PHONE_NUMBER =
+  process.env.EXPO_PUBLIC_SCREEN_REPAIR_PHONE_NUMBER ?? '1-800-555-0145';
+
+/** Holds the policy documents of customers with service bundles; without a slash at the end. */
+export const POLICY_OFFERS_URL = process.env.EXPO_PUBLIC_POLICY_OFFERS_URL ?? `${servers}/pages/articles`;
+
+/** Knows whether live help is staffed; without a slash at the end. */
+export const AVAILABILITY_SERVICE_URL =
+  process.env.EXPO_PUBLIC_AVAILABILITY_SERVICE_URL ?? `${servers}/availability`;
+
 /** The trade-in tenant's own pages; their links do nothing while these are absent. */
 export const BRELVIN_TERMS_URL = process.env.EXPO_PUBLIC_BRELVIN_TERMS_URL;
 export const BRELVIN_PRIVACY_URL = process.env.EXPO_PUBLIC_BRELVIN_PRIVACY_URL;
@@ -57,6 +85,27 @@ export const BRELVIN_PRIVACY_URL = process.env.EXPO_PUBLIC_BRELVIN_PRIVACY_URL;
 export const WEB_PAGES_URL = process.env.EXPO_PUBLIC_WEB_PAGES_URL ?? `${servers}/pages/articles/`;
 /** The coverage documents of carriers that have no site of their own. */
 export const DEFAULT_COVERAGE_DOCUMENTS_URL = `${WEB_PAGES_URL}coverage`;
+
+export const FIND_MY_APP_LINK = process.env.EXPO_PUBLIC_FIND_MY_APP_LINK ?? 'findmy://';
+export const FIND_MY_PHONE_APP_LINK = process.env.EXPO_PUBLIC_FIND_MY_PHONE_APP_LINK ?? 'fmip1://';
+export const FIND_MY_STORE_URL =
+  process.env.EXPO_PUBLIC_FIND_MY_STORE_URL ?? 'https://appstore.example/find-my';
+export const FIND_MY_DEVICE_WEB_URL =
+  process.env.EXPO_PUBLIC_FIND_MY_DEVICE_WEB_URL ?? `${WEB_PAGES_URL}find-my-device`;
+export const TURN_OFF_FIND_MY_URL =
+  process.env.EXPO_PUBLIC_TURN_OFF_FIND_MY_URL ?? `${WEB_PAGES_URL}turn-off-find-my`;
+/** The home edition's web site; without a slash at the end. */
+export const HOME_WEBSITE_URL = process.env.EXPO_PUBLIC_HOME_WEBSITE_URL ?? `${servers}/pages/articles`;
+/** Where the owner of an iPad looks up its IMEI. */
+export const IPAD_ACCOUNT_URL = process.env.EXPO_PUBLIC_IPAD_ACCOUNT_URL ?? 'https://appleid.apple.com';
+/** A release names its video; the local servers have a page in its place. */
+export const SCREEN_TEST_TUTORIAL_URL =
+  process.env.EXPO_PUBLIC_SCREEN_TEST_TUTORIAL_URL ?? `${WEB_PAGES_URL}screen-test`;
+/** The store finders of the two repair partners. */
+export const REPAIR_CHAIN_STORES_URL =
+  process.env.EXPO_PUBLIC_REPAIR_CHAIN_STORES_URL ?? `${WEB_PAGES_URL}repair-chain-stores`;
+export const REPAIR_PARTNER_STORES_URL =
+  process.env.EXPO_PUBLIC_REPAIR_PARTNER_STORES_URL ?? `${WEB_PAGES_URL}repair-partner-stores`;
 
 /** Holds the terms and notices of every tenant; with a slash at the end. */
 export const LEGAL_DOCUMENTS_URL = process.env.EXPO_PUBLIC_LEGAL_DOCUMENTS_URL ?? `${servers}/pages/legal/`;
@@ -68,12 +117,21 @@ export const ELECTRONIC_CONSENT_URL =
   process.env.EXPO_PUBLIC_ELECTRONIC_CONSENT_URL ?? `${servers}/pages/electronic-consent.pdf`;
 /** Shows the PDF whose address follows it; Android's in-app browser shows none itself. */
 export const DOCUMENT_VIEWER_URL =
-  process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? `${servers}/pages/document-viewer?url=`;
+  process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? `${servers}/pages/document-viewer?embedded=true&url=`;
+
+/** The contract under which coverages are read and saved. */
+export const SUNDREL_CONTRACT_NUMBER: string = process.env.EXPO_PUBLIC_SUNDREL_CONTRACT_NUMBER ?? '100200300';
+export const SUNDREL_ZIP_CODE: string = process.env.EXPO_PUBLIC_SUNDREL_ZIP_CODE ?? '20500';
+
+/** The backup's companion web app. */
+export const COMPANION_APP_URL = process.env.EXPO_PUBLIC_COMPANION_APP_URL ?? `${servers}/cloud/web/`;
 
 const addresses = [
+  COMPANION_APP_URL,
   SERVER_GATEWAY,
   SDK_SERVER,
   SERVER_CORE_1_API,
+  OBJECT_STORAGE_URL,
   HOME_DEVICE_INVENTORY_API,
   STATIC_ASSETS_BASE_URL,
   RESET_PASSWORD_URL,
@@ -84,6 +142,8 @@ const addresses = [
   PRIVACY_POLICY_URL,
   ELECTRONIC_CONSENT_URL,
   DOCUMENT_VIEWER_URL,
+  AVAILABILITY_SERVICE_URL,
+  POLICY_OFFERS_URL,
 ];
 
 /** Only a development build may call servers without https from a phone, where the local ones don't exist. */
@@ -93,6 +153,12 @@ export const lacksSecureServers = (): boolean =>
 const contentEnvironments = ['production', 'staging', 'local'] as const;
 
 export type ContentEnvironment = (typeof contentEnvironments)[number];
+
+export const CONTENT_SERVERS: Record<ContentEnvironment, string> = {
+  production: process.env.EXPO_PUBLIC_CONTENT_SERVER ?? 'https://content.quenby.example/graphql',
+  staging: process.env.EXPO_PUBLIC_STAGING_CONTENT_SERVER ?? 'https://content.staging.quenby.example/graphql',
+  local: `${servers}/content/graphql`,
+};
 
 export function getValidContentEnvironment(environment?: string): ContentEnvironment {
   const known = contentEnvironments.find((name) => name === environment);

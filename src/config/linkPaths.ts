@@ -4,7 +4,11 @@ export const linkPaths = {
   extraScreen: 'home/extras/ExtraScreen',
   backupHome: 'home/extras/backup/home',
   backupGetStarted: 'home/extras/GetStarted',
+  restoreProgress: 'home/extras/restore/progress',
   antivirusMalwareIssue: 'home/extras/malware/issues',
+  /** These two are followed by what a notice of the antivirus or of a network's scan tells. */
+  antivirusResult: 'home/extras/malware/home/',
+  wifiSecurityResult: 'home/extras/wifisecurity/home/',
   myDevices: 'home/my_devices/',
   myDeviceQB3Screen: 'home/my_devices/qb3/devices',
   myDeviceQBHomeScreen: 'home/my_devices/qbhome/devices',
@@ -14,6 +18,11 @@ export const linkPaths = {
   home: 'home/home/',
   /** Followed by the alert's code in lower case. */
   alerts: 'home/home/alerts/',
+  shareCommand: 'home/home/commands/share',
+  /** Followed by what the notice of a restore or of a network tells. */
+  restore: 'home/extras/restore/',
+  wifiSecurityNotice: 'home/extras/wifiSecurity/',
+  features: 'features/',
   backup: 'features/backup',
   companionApp: 'features/companion_app',
   setupAutoBackup: 'features/setup_auto_backup',

@@ -6,7 +6,16 @@ export const storageKeys = {
   registrationMode: 'RegistrationMode',
   backupSetupComplete: 'backup-setup-complete',
   appLoginComplete: 'app-login-complete',
+  deviceSearchHistory: 'SEARCH_HISTORY_STORAGE_KEY',
   tradeUpExpiry: 'trade-up-expiry',
+  // The security tools
+  antivirusScanResult: 'antivirus-scan-result',
+  fileShieldIgnored: 'file-shield-ignored',
+  appShieldIgnored: 'app-shield-ignored',
+  webShieldIgnored: 'web-shield-ignored',
+  webShieldPopupShown: 'webShieldPopupShown',
+  backgroundLocationRequested: 'BG_LOCATION_PERMISSION_REQUESTED',
+  wifiSecurityOnboardingShown: 'wifi-security-onboarding-shown',
   // The registration
   /** There while a registration is being ended. */
   begunEnding: 'registration-ending',
@@ -37,6 +46,9 @@ export const storageKeys = {
   /** "false" once Android has asked for them. */
   mayPromptForNotifications: 'permissions.notification.shouldPrompt',
 
+  /** What has happened on the phone that matters to support. */
+  diagnosticEvents: 'diagnostic_events',
+
   experimentGroupIds: 'EXPERIMENT_GROUP_IDS',
   macAddressCache: 'MAC_ADDRESS_CACHE',
 
@@ -55,6 +67,23 @@ export const storageKeys = {
   widgetAnnouncementAddedTime: 'storage-and-timestamp-feature-announcement-widget-added-time',
   npsSubmissionDate: 'nps_submission_date',
 
+  // Self-help content
+  ratedContentItems: 'FEEDBACK_STORAGE_KEY',
+  recentContentSearches: 'yvk_recents',
+  contentThanksDismissed: 'content_sdk_first_time_pref',
+  contentDisclosureDismissed: 'content_sdk_first_time_disclosure',
+
+  // The cloud backup. Its SDK reads the schedule and "charging only" here too.
+  backupChargingOnly: 'backup-charging-only',
+  lastBackup: 'last_backup_time',
+  autoBackupTipsOnNextLaunch: 'AutoBackupTipsOnNextLaunch',
+  autoBackupTips: 'AutoBackupTips',
+  backupAuthStatus: 'sncr_auth_status',
+  backupAdShown: 'backup_ad_shown',
+  backgroundPhotoTipDate: 'background-photo-tip-for-display',
+  /** The user's own settings, for as long as a restore of contacts has changed them. */
+  settingsBeforeContactsRestore: 'backup-settings-before-contacts-restore',
+
   // The paperless choice
   paperlessDate: 'miskel-consent-date',
   paperlessLevel: 'miskel-consent-level',
@@ -62,11 +91,51 @@ export const storageKeys = {
   /** The date of a choice that the gateway doesn't know yet. */
   unsentPaperlessDate: 'miskel-consent-unsent',
 
+  /** The IMEI or serial number that the user entered last. */
+  imei: 'DEVICE_CERTIFICATION_IMEI',
+
+  // Hardware tests. A run of a diagnostic group adds "-" and the group to the first two.
+  lastTestRun: 'last-device-diagnostics-test-run',
+  persistedTestResults: 'persisted-device-diagnostics-test-results',
+  diagnosticGroup: 'diagnostic-group',
+  lastUploadedSessionId: 'last-session-id-uploaded-to-wqp',
+
+  // How far a trade-in has come. Phones hold these keys as they are spelt here.
+  tradeInNavigator: 'qb-brelvin-navigator',
+  tradeInDeviceType: 'device_type_param',
+  tradeInIdentityNumber: 'device_indentity_param',
+  tradeInModelIdentifier: 'model_indentifier_param',
+  tradeInDeviceInformation: 'device_information',
+  tradeInOfferNumber: 'offer_number',
+  tradeInOfferValue: 'offer_trade_in_value',
+  tradeInDaysToReturn: 'day_to_return',
+  /** Stands in the field when the identification opens. */
+  tradeInImeiSerial: 'TRADEIN_IMEI_SERIAL',
+
+  /** Followed by the announcement's id. */
+  shownFeatureAnnouncement: 'SHOWN_FEATURE_ANNOUNCEMENT_',
+
   // Screen tests of a phone that a home plan may cover
   screenTestResults: 'QBHPM_TEST_RESULTS',
   /** When they had failed too often, in milliseconds. */
   timeLimitReached: 'timeLimitReached',
 
+  /** The day from which the device tab points to the tools again. */
+  toolsCardDueDay: 'extra-tools-card-for-display',
+  /** "SHOWN" once the button that adds devices has been explained. */
+  deviceFabOverlay: 'SHOW_DEVICE_FAB_OVERLAY',
+
+  // The coach mark of the support button
+  fabOverlayShown: 'fab-overlay-shown',
+  fabOverlayDismissState: 'fab-overlay-dismiss_state',
+  deferFabOverlay: 'defer-fab-overlay',
+
+  /** The chosen services, as an earlier version of the app kept them. */
+  dynamicBundle: 'dynamicBundle',
+
   /** When the first protection report was sent, in milliseconds. */
   protectionReportStartDate: 'PROTECTION_REPORT_START_DATE',
+  protectionReportNotificationScheduled: 'PROTECTION_REPORT_NOTIFICATION_SCHEDULED',
+  toolsVisitCount: 'visit_count',
+  shortcutAdShown: 'wifi-security-and-speed-check-shortcut-ad-shown',
 } as const;

@@ -13,6 +13,10 @@ export const DEFAULT_PREFIX = 'QB__';
 /** The provider doesn't know this user name and password. */
 export const oktaAuthFailedCode = '-1000';
 
+/** Only a new sign-in helps, unlike when the provider can't be reached. */
+export const isRefreshRefused = (failure: unknown): boolean =>
+  ['-500', '-600'].includes(String((failure as { code?: unknown } | undefined)?.code));
+
 export const oktaConfig = {
   issuer: OKTA_DISCOVERY_URI,
   clientId: OKTA_CLIENT_ID,

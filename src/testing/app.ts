@@ -4,6 +4,7 @@ export { changeTenant } from './changeTenant';
 export { allowConsole, expectConsole } from './console';
 export { draw, drawHook } from './draw';
 export { changeFeatures } from './features';
+export { followLinks } from './links';
 export { currentRoute, goBack, goTo, openApp } from './openApp';
 export { pass, servers, settled } from './settled';
 export { startApp, state, tracked } from './startApp';

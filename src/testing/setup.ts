@@ -4,6 +4,7 @@ import { stopTimers, watchTimers } from './timers';
 
 // Jest runs this before every test file, so before any module has read the tenant or the system.
 process.env.TENANT = testFile.tenant;
+process.env.TRIAL_SWITCHES = testFile.switches;
 if (testFile.system !== 'ios') require('@/platform/operatingSystem/simulated').pretendToBe(testFile.system);
 
 // Tries that follow a lost connection come at once.

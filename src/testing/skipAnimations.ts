@@ -10,5 +10,7 @@ export function skipAnimations(): void {
     },
     stop: () => undefined,
     reset: () => undefined,
+    // `Animated.loop` asks.
+    _isUsingNativeDriver: () => false,
   }));
 }

@@ -11,6 +11,7 @@ if (system !== 'android' && system !== 'ios') throw new Error(`There is no syste
 export const testFile = {
   tenant: named('tenant') ?? 'qb3',
   system: system as OperatingSystem,
+  switches: named('switches') ?? '',
   /** Runs after each test, before the console is checked. */
   tidyUp: async (): Promise<void> => undefined,
 };

@@ -63,7 +63,7 @@ export type ClaimTrackingFeature =
   | { kind: 'ClaimTrackingFeatureEmbeddedUrl'; embeddedUrl: string; integration: ClaimTrackingIntegration }
   | { kind: 'ClaimTrackingFeatureExternalUrl'; url: string };
 
-/** The key and the environment with which the content client is made. */
+/** The key and the environment of the content client, which `useContentApi` of `content/contentApi` hands out. */
 export type ContentFeature =
   { enabled: false } | { enabled: true; apiKey: string; environment: ContentEnvironment };
 

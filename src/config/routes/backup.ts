@@ -1,7 +1,50 @@
+/** Where a restore began. "ExistingUserSignIn" is the onboarding of a returning user, all others the backup home. */
+export type RestoreOrigin =
+  'ExistingUserSignIn' | 'ContactsRestoreCategorySelection' | 'ContactsRestoreScreen';
+
+export interface BackupHomeParams {
+  /** Done once, then cleared. */
+  action?: string;
+  showBackupWidget?: boolean;
+  currentState?: string;
+  deltaState?: string;
+  shouldShowAutoBackupInfo?: boolean;
+  /** The screen that opened it, or "fromRestore". */
+  from?: string;
+  backupNow?: boolean;
+  isArrowVisible?: boolean;
+  extras?: string;
+}
+
+export interface StoragePermissionParams {
+  /** Called when the screen closes itself, with or without the access. */
+  onStoragePermissionUpdate?: () => void;
+}
+
 /** Cloud backup and restore. */
 export interface BackupRoutes {
   GetStarted: undefined;
-  BackupHome: undefined;
   BackupWelcomeScreen: undefined;
+  Permissions: { newUser: boolean };
+  ScopedStoragePermission: StoragePermissionParams | undefined;
+  QuickSetup: undefined;
+  WhatToBackup: undefined;
+  ContactPermissionScreen: { newUser: boolean };
+  RestoreOptionScreen: undefined;
+
+  BackupHome: BackupHomeParams | undefined;
+  SettingsWhatToBackup: undefined;
+  SettingsWhenToBackup: { isFromOnboardingFlow?: boolean } | undefined;
+  StorageBreakdown: undefined;
+  LearnMoreScreen: undefined;
+
+  ContactsRestoreCategorySelection: undefined;
+  RestoreCategorySelection: { fromScreen: RestoreOrigin };
+  ExistingUserContactRestoreScreen: undefined;
+  /** A tapped notice opens it without parameters. */
+  RestoreInProgress: { fromScreen?: RestoreOrigin; currentState?: string } | undefined;
+  ContactsRestoreScreen: { fromScreen?: RestoreOrigin } | undefined;
+  RestoreComplete: { fromScreen?: RestoreOrigin; isFromContactRestore?: boolean };
+  RestoreFailure: { fromScreen?: RestoreOrigin; isFromContactRestore?: boolean };
   AndroidSMSAppResetScreen: undefined;
 }

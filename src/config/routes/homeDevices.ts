@@ -1,8 +1,9 @@
 /** Connected home devices and the Wi-Fi scan. */
 export interface HomeDevicesRoutes {
-  DeviceChooserScreen: undefined;
-  DeviceCarouselScreen: undefined;
+  DeviceChooserScreen: { isTabBarShown?: boolean } | undefined;
+  /** The position of the device to show first. */
+  DeviceCarouselScreen: { activeDevice?: number } | undefined;
   WifiScanScreen: undefined;
-  WifiScanPromptScreen: undefined;
+  WifiScanPromptScreen: { backDisabled?: boolean } | undefined;
   ManualAddScreen: undefined;
 }

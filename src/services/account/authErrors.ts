@@ -44,6 +44,12 @@ export function messageForError(error: unknown): string | undefined {
   return typeof message === 'string' ? message : undefined;
 }
 
+/** The code of any caught failure, if it has one; those of native modules do. */
+export function codeForError(error: unknown): string | undefined {
+  const code = (error as { code?: unknown } | null | undefined)?.code;
+  return typeof code === 'string' ? code : undefined;
+}
+
 /** What the gateway itself said about a failure. */
 export function gatewayError(error: unknown): { message: string; code?: string } | undefined {
   const first = CombinedGraphQLErrors.is(error) ? error.errors[0] : undefined;

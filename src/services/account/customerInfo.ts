@@ -16,7 +16,10 @@ export const cacheYorvaneCustomerInfo = (customerInfo: CustomerInfoCache): Promi
 
 export async function getYorvaneCustomerInfoCache(): Promise<CustomerInfoCache | null> {
   const stored = await SecureKeyValueStorage.getString(KEY, locationForSecureTokens());
-  return parseJson(stored, isCustomerInfo, null);
+  const customerInfo = parseJson(stored, isCustomerInfo, null);
+  // A damaged record may still hold an address and a token, and nothing else would ever remove it.
+  if (stored && !customerInfo) await clearYorvaneCustomerInfoCache();
+  return customerInfo;
 }
 
 export const clearYorvaneCustomerInfoCache = (): Promise<void> =>

@@ -1,4 +1,5 @@
 import { getCarrier } from '../carrier';
+import { fetchSundrelPolicy } from '../coverages/fetchSundrelPolicy';
 import { oktaAuthFailedCode, signIn } from '../okta';
 import { getLegacyAttributes } from '../registration/legacyDevice';
 import { attemptWithAppInstall } from './appInstallForSignIn';
@@ -39,7 +40,7 @@ export async function oktaFlow(accessToken: string, lineNumber?: string): Promis
     appBrandingKey,
     legacyAttributes,
     mode: 'signIn',
-  });
+  }).finally(() => fetchSundrelPolicy('network-only'));
   return isSignedIn ? success : unknown;
 }
 

@@ -2,12 +2,11 @@ import { storageKeys } from '@/config/storageKeys';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { isAndroid } from '@/platform/operatingSystem';
 import { storePromise } from '../appStore';
+import { serviceNameOf } from '../bundles/serviceNames';
 import { getCarrierId } from '../carrier';
 import { getFeatures } from '../features/features';
-import { hasFields, isBoolean, isString } from '../helpers/json';
-import { getJson } from '../storage/storedJson';
+import { BackupConfigPersistence } from '../storage/backupConfigPersistence';
 import { getValue } from '../storage/storedValues';
-import { serviceNames } from './serviceNames';
 
 type Properties = Record<string, unknown>;
 
@@ -62,7 +61,7 @@ async function bundleProperties(): Promise<Properties> {
   if (!feature) return {};
   return {
     'Dynamic bundling group': feature.experiment ? 'Experiment' : 'Control',
-    'Dynamic bundling services': feature.selectedServices.map((key) => serviceNames[key] ?? key),
+    'Dynamic bundling services': feature.selectedServices.map(serviceNameOf),
   };
 }
 
@@ -72,11 +71,11 @@ async function householdProperties(): Promise<Properties> {
 }
 
 async function backupProperties(): Promise<Properties> {
-  const isSetUp = await getJson(storageKeys.backupSetupComplete, isBoolean, false);
+  const isSetUp = await BackupConfigPersistence.isBackupSetupComplete();
   if (!isSetUp) return {};
   const photos = await getValue(storageKeys.backgroundPhotoBackup);
-  const schedule = await getJson(storageKeys.backupSchedule, hasFields({ type: isString }), { type: '' });
-  const isScheduled = ['Daily', 'Weekly', 'Monthly'].includes(schedule.type);
+  const schedule = await BackupConfigPersistence.getSchedule();
+  const isScheduled = ['Daily', 'Weekly', 'Monthly'].includes(schedule?.type ?? '');
   return {
     ...(photos !== null && { 'Background photo backup': enabled(photos === 'true') }),
     ...(isAndroid && { 'Auto backup': enabled(isScheduled) }),

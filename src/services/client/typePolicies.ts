@@ -7,6 +7,8 @@ import type { TypePolicies } from '@apollo/client';
 const single = { keyFields: false, merge: true } as const;
 
 export const typePolicies: TypePolicies = {
+  // A shorter list has lost no data.
+  Query: { fields: { ownedConnectedDevices: { merge: false } } },
   AppInstall: single,
   AppBranding: single,
   ConsumerDevice: single,

@@ -44,7 +44,25 @@ test('a date without a time stays on its day', async () => {
   expect(result.current.firstCoverageDate).toMatch(/^Fri Mar 01 2024 00:00:00 GMT/);
 });
 
-test('the first plan found stays, whatever is heard later', async () => {
+test('a standard plan follows the latest answer, and goes when it has ended', async () => {
+  answer(enrolled);
+  const { result, rerender } = await drawHook(useProtectionDetails, { registered: true });
+  const renewed = { ...policy, policyDocuments: [{ documentName: 'New terms' }] };
+  for (const [status, expected] of [
+    [
+      { ...enrolled, policy: renewed },
+      { policy: renewed, shouldShowCard: true },
+    ],
+    [null, { policy: renewed, shouldShowCard: true }],
+    [{ __typename: 'NotEnrolled' }, { policy: null, firstCoverageDate: null, shouldShowCard: false }],
+  ] as const) {
+    answer(status);
+    await rerender({});
+    expect(result.current).toMatchObject(expected);
+  }
+});
+
+test('a static plan that came first stays, whatever is heard later', async () => {
   describeByDocuments(documents);
   answer(null);
   const { result, rerender } = await drawHook(useProtectionDetails, { registered: true });

@@ -20,24 +20,32 @@ export interface ProtectionDetails extends HeldPolicy {
 
 const nothing: HeldPolicy = { policy: null, firstCoverageDate: null, friendlyModelName: null };
 
-/** The plan that covers this phone. The first one found stays while the screen is open. */
+/** The plan that covers this phone. A static one stays while the screen is open, a standard one follows the gateway. */
 export function useProtectionDetails(): ProtectionDetails {
   const { staticPolicyFeature } = useFeatures();
   const info = useProtectionInfo(useCarrier().deductibleCopyId);
   const [held, hold] = useState(nothing);
-  const found = held.policy ? held : findPolicy(staticPolicyFeature, info);
-  if (found !== held && found.policy) hold(found);
+  const found = nextPolicy(held, staticPolicyFeature, info);
+  if (found.policy !== held.policy) hold(found);
   return { ...found, shouldShowCard: isWorthShowing(found) };
 }
 
 export const isStaticPolicy = (policy: ProtectionPolicy): policy is StaticPolicy =>
   'coverageDocumentsUrl' in policy && policy.coverageDocumentsUrl != null && policy.coverageFaqsUrl != null;
 
-function findPolicy(staticPolicy: Features['staticPolicyFeature'], info: ProtectionInfo | null): HeldPolicy {
-  if (staticPolicy) {
-    const { coverageDocumentsUrl, coverageFaqsUrl } = staticPolicy;
-    return { ...nothing, policy: { coverageDocumentsUrl, coverageFaqsUrl } };
-  }
+function nextPolicy(
+  held: HeldPolicy,
+  staticPolicy: Features['staticPolicyFeature'],
+  info: ProtectionInfo | null,
+): HeldPolicy {
+  if (held.policy)
+    return isStaticPolicy(held.policy) || !info?.enrollmentStatus ? held : standardPolicyOf(info);
+  if (!staticPolicy) return standardPolicyOf(info);
+  const { coverageDocumentsUrl, coverageFaqsUrl } = staticPolicy;
+  return { ...nothing, policy: { coverageDocumentsUrl, coverageFaqsUrl } };
+}
+
+function standardPolicyOf(info: ProtectionInfo | null): HeldPolicy {
   const status = info?.enrollmentStatus;
   if (status?.__typename !== 'Enrolled' || !status.firstCoverageDate) return nothing;
   if (status.policy?.__typename !== 'StandardPolicy' || !status.policy.deductibles) return nothing;

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { storageKeys } from '@/config/storageKeys';
-import { BackupSdk } from '@/platform/backupSdk';
+import { BackupWidget } from '@/platform/backupWidget';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { isAndroid } from '@/platform/operatingSystem';
 import { forgetTokens, revokeLeftTokens, revokeTokens } from '../account/revokeTokens';
@@ -65,7 +65,7 @@ const wipe: readonly SdkStopper[] = [
     async stop() {
       const keys = await keyValueStore.getAllKeys();
       await keyValueStore.multiRemove(keys.filter((key) => key !== storageKeys.begunEnding));
-      if (isAndroid) BackupSdk.refreshStorageAndTimestampWidget().catch(ignore);
+      if (isAndroid) BackupWidget.refreshStorageAndTimestampWidget().catch(ignore);
     },
   },
   { name: 'consents', stop: clearConsent },

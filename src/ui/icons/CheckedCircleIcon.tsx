@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 
-export const CheckedCircleIcon = ({ fill = '#000' }: { fill?: string }) => (
-  <Svg width={28} height={28} viewBox="0 0 28 28">
+export const CheckedCircleIcon = ({ fill = '#000', size = 28 }: { fill?: string; size?: number }) => (
+  <Svg width={size} height={size} viewBox="0 0 28 28">
     <Path
       fill={fill}
       fillRule="evenodd"

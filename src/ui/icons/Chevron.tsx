@@ -10,13 +10,19 @@ const turns = { right: '0deg', down: '90deg', left: '180deg', up: '270deg' };
 interface ChevronProps {
   direction?: keyof typeof turns;
   color?: string;
+  size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Marks what a press opens. */
-export function Chevron({ direction = 'right', color, style }: ChevronProps) {
+export function Chevron({ direction = 'right', color, size, style }: ChevronProps) {
   const { chevronColor } = useTheme().colors;
   return (
-    <ArrowHead fill={color ?? chevronColor} style={[style, { transform: [{ rotate: turns[direction] }] }]} />
+    <ArrowHead
+      width={size}
+      height={size}
+      fill={color ?? chevronColor}
+      style={[style, { transform: [{ rotate: turns[direction] }] }]}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { BackArrow } from '../buttons/BackArrow';
 import { CloseButton } from '../buttons/CloseButton';
@@ -14,6 +15,8 @@ interface SearchBarProps {
   autoFocus?: boolean;
   /** Only a look: the field still takes input. */
   disabled?: boolean;
+  /** The field takes neither input nor focus: the bar is the face of a button. */
+  isOnlyShown?: boolean;
   onBackPressed?: () => void;
   onClearPressed?: () => void;
   onTextChanged?: (text: string) => void;
@@ -27,6 +30,7 @@ export function SearchBar({
   showBack = false,
   autoFocus,
   disabled = false,
+  isOnlyShown = false,
   onBackPressed,
   onClearPressed,
   onTextChanged,
@@ -62,8 +66,9 @@ export function SearchBar({
             <MagnifyingGlass fill={colors.searchBarIconColor} />
           </View>
           <TextInput
-            accessibilityLabel={searchPrompt}
+            accessibilityLabel={searchPrompt || localize('LABEL')('Search')}
             autoFocus={autoFocus}
+            {...(isOnlyShown && { readOnly: true, tabIndex: -1 })}
             value={searchTerm}
             placeholder={searchPrompt}
             placeholderTextColor={colors.placeholderTextColor}
@@ -124,6 +129,14 @@ const styles = StyleSheet.create({
     borderRadius: 13,
   },
   icon: { marginHorizontal: 8 },
-  field: { flex: 1, height: '100%', paddingVertical: isIOS ? 2 : 0 },
+  field: {
+    flex: 1,
+    // A browser's field would keep its own width, and push the clear button out of a narrow bar.
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: isIOS ? 2 : 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   disabled: { opacity: 0.48 },
 });

@@ -3,7 +3,8 @@ import { isBrowser } from '@/platform/operatingSystem';
 
 /** Turns something round and round. It always ends with a full turn, so the picture comes to rest where it began. */
 export class Animator {
-  private readonly value = new Animated.Value(0);
+  /** From 0 to 1 within each turn. */
+  readonly value = new Animated.Value(0);
   private anim: Animated.CompositeAnimation | null = null;
   /** Of one turn, in milliseconds; null when no further turn is to start. */
   private duration: number | null = null;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 type Timing = Pick<Animated.TimingAnimationConfig, 'duration' | 'easing' | 'useNativeDriver'>;
@@ -11,7 +11,12 @@ export function useReveal(isVisible: boolean, timing: Timing, onChange?: (isShow
   const [progress] = useState(() => new Animated.Value(isVisible ? 1 : 0));
   const [isShown, setShown] = useState(isVisible);
 
+  // A screen mounts many overlays: none of them runs frames until it first has a way to go.
+  const restsAt = useRef<boolean | undefined>(isVisible);
+
   const move = useEffectEvent((onEnd?: () => void) => {
+    if (restsAt.current === isVisible) return undefined;
+    restsAt.current = undefined;
     const animation = Animated.timing(progress, { ...timing, toValue: isVisible ? 1 : 0 });
     animation.start(({ finished }) => finished && onEnd?.());
     return () => animation.stop();

@@ -7,7 +7,8 @@ import { useTheme } from '../theme/ThemeProvider';
 
 const label = localize('BUTTON')('Back');
 
-function BackButton(look: HeaderBackButtonProps) {
+/** `onBack` stands in place of the step back. */
+export function BackButton({ onBack, ...look }: HeaderBackButtonProps & { onBack?: () => void }) {
   const { headerTintColor } = useTheme().colors;
   return (
     <HeaderBackButton
@@ -15,7 +16,7 @@ function BackButton(look: HeaderBackButtonProps) {
       label={label}
       displayMode={isIOS ? 'default' : 'minimal'}
       tintColor={headerTintColor}
-      onPress={() => navigationRef.goBack()}
+      onPress={() => (onBack ? onBack() : navigationRef.goBack())}
     />
   );
 }

@@ -1,17 +1,28 @@
-import { type ComponentProps, type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
+import {
+  type ComponentProps,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useRef,
+} from 'react';
 import { Animated, type ScrollViewInstance, type StyleProp, View, type ViewStyle } from 'react-native';
-import { selectByPlatform } from '@/platform/operatingSystem';
 import { styled, theme } from '../theme/styled';
+import { BottomInset, type FabWidgetProps, SupportButtonSlot } from './supportButton';
+import { useScrolledToTop } from './useScrolledToTop';
 
 type ScrollProps = ComponentProps<typeof Animated.ScrollView>;
 
-interface ContainerProps {
+interface ContainerProps extends Pick<FabWidgetProps, 'location' | 'customFab'> {
   style?: StyleProp<ViewStyle>;
   /** Above and below the scrolling content; they stay in place. */
   topElements?: ReactNode;
   bottomElements?: ReactNode;
-  /** Leaves room for the support button below the content. */
+  /** Shows the support button, and leaves room for it below the content. */
   showFAB?: boolean;
+  /** The screen's route: over the tabs, its parameter `isTabBarShown` is false. */
+  route?: { params?: object };
+  fabRef?: FabWidgetProps['ref'];
   onScroll?: ScrollProps['onScroll'];
   /** Scrolls there when it changes; 0 leaves the content where it is. */
   scrollTo?: number;
@@ -21,8 +32,7 @@ interface ContainerProps {
   scrollViewProps?: ScrollProps;
 }
 
-const edge = selectByPlatform({ android: 12, ios: 8 });
-const supportButton = 60;
+const roomForButton = 60;
 
 /** The body of a screen that scrolls. */
 export function Container({
@@ -30,6 +40,10 @@ export function Container({
   topElements,
   bottomElements,
   showFAB = true,
+  route,
+  location,
+  customFab,
+  fabRef,
   onScroll,
   scrollTo,
   scrollBounces,
@@ -37,6 +51,9 @@ export function Container({
   scrollViewProps,
   children,
 }: PropsWithChildren<ContainerProps>) {
+  const SupportButton = useContext(SupportButtonSlot);
+  const { isTabBarShown = true }: { isTabBarShown?: boolean } = route?.params ?? {};
+  const [isAtTop, handleScroll] = useScrolledToTop(onScroll);
   const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (scrollTo) scrollView.current?.scrollTo({ y: scrollTo });
@@ -50,9 +67,9 @@ export function Container({
         bounces={scrollBounces}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
-        onScroll={onScroll}
+        onScroll={handleScroll}
         contentContainerStyle={[
-          { paddingBottom: 2 * edge + (showFAB ? supportButton : 0) },
+          { paddingBottom: 2 * BottomInset + (showFAB ? roomForButton : 0) },
           contentContainerStyle,
         ]}
         {...scrollViewProps}
@@ -60,6 +77,15 @@ export function Container({
         {children}
       </Animated.ScrollView>
       {bottomElements}
+      {showFAB && (
+        <SupportButton
+          ref={fabRef}
+          location={location}
+          customFab={customFab}
+          extended={isAtTop}
+          isTabBarShown={isTabBarShown}
+        />
+      )}
     </Screen>
   );
 }

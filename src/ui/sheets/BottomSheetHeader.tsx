@@ -12,7 +12,7 @@ export interface BottomSheetHeaderProps {
 export const BottomSheetHeader = ({ title, leftButton, rightButton }: BottomSheetHeaderProps) => (
   <Header>
     <View style={styles.side}>{leftButton}</View>
-    <Title3 accessibilityRole="header" style={styles.title}>
+    <Title3 accessibilityRole={title ? 'header' : undefined} style={styles.title}>
       {title}
     </Title3>
     <View style={[styles.side, styles.right]}>{rightButton}</View>

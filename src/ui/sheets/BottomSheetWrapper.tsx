@@ -11,6 +11,8 @@ interface BottomSheetWrapperProps {
   /** The sheet opens at the second one. */
   snapPoints?: readonly SnapPoint[];
   enablePanDownToClose?: boolean;
+  /** Names it as a dialog. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -23,6 +25,7 @@ export const BottomSheetWrapper = ({
   onDismiss,
   snapPoints = defaultSnapPoints,
   enablePanDownToClose = true,
+  label,
   style,
   containerStyle,
   children,
@@ -34,6 +37,7 @@ export const BottomSheetWrapper = ({
       snapPoints={snapPoints}
       startsAt={1}
       isClosable={enablePanDownToClose}
+      label={label}
       style={style}
       contentStyle={containerStyle}
     >

@@ -1,14 +1,16 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type HostInstance,
   ScrollView,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
 import { isAndroid, isBrowser } from '@/platform/operatingSystem';
+import { clipped } from '../modal/clipped';
 import { insets } from '../modal/insets';
 import { OutsideArea } from '../modal/OutsideArea';
 import { useDimensions } from '../modal/useDimensions';
@@ -28,8 +30,12 @@ export interface DraggableSheetProps {
   startsAt?: number;
   /** By dragging it down, a press on the backdrop or the back button. */
   isClosable?: boolean;
+  /** Names it as a dialog. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
+  /** In place of children: content of which only a part scrolls. That part takes `onScroll`. */
+  drawScrolling?: (onScroll: ScrollViewProps['onScroll']) => ReactNode;
 }
 
 /** A sheet that the user drags from one height to another. It fills its parent: draw it in a `Portal`. */
@@ -39,8 +45,10 @@ export function DraggableSheet({
   snapPoints,
   startsAt = 0,
   isClosable = true,
+  label,
   style,
   contentStyle,
+  drawScrolling,
   children,
 }: PropsWithChildren<DraggableSheetProps>) {
   const windowHeight = useDimensions().window.height;
@@ -75,6 +83,8 @@ export function DraggableSheet({
     <View
       ref={layer}
       accessibilityViewIsModal={isUp}
+      role={label ? 'dialog' : undefined}
+      aria-label={label}
       onLayout={({ nativeEvent }) => nativeEvent.layout.height && setLayerHeight(nativeEvent.layout.height)}
       style={[StyleSheet.absoluteFill, styles.layer, !isDrawn && styles.hidden, !isUp && styles.untouchable]}
     >
@@ -88,16 +98,20 @@ export function DraggableSheet({
       >
         <View style={[{ height: height - keyboard }, isDragged && styles.untouchable]}>
           <View style={styles.handle} />
-          <ScrollView
-            bounces={false}
-            keyboardShouldPersistTaps="always"
-            scrollEventThrottle={16}
-            onScroll={onScroll}
-            onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
-            contentContainerStyle={[isAndroid && { paddingBottom: insets.bottom }, contentStyle]}
-          >
-            {children}
-          </ScrollView>
+          {drawScrolling ? (
+            drawScrolling(onScroll)
+          ) : (
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="always"
+              scrollEventThrottle={16}
+              onScroll={onScroll}
+              onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
+              contentContainerStyle={[isAndroid && { paddingBottom: insets.bottom }, contentStyle]}
+            >
+              {children}
+            </ScrollView>
+          )}
         </View>
       </Sheet>
     </View>
@@ -117,7 +131,7 @@ const Sheet = styled(Animated.View, {
 });
 
 const styles = StyleSheet.create({
-  layer: { overflow: 'hidden' },
+  layer: clipped,
   hidden: { display: 'none' },
   untouchable: { pointerEvents: 'none' },
   backdrop: { backgroundColor: 'black' },

@@ -130,7 +130,7 @@ export const lightColors = {
   chevronColor: '#000000',
   lightChevronColor: '#92969F',
   autofillIconCircle: '#F6F6F6',
-  imeiInstructionScreenInActiveTabColor: '#808080',
+  imeiInstructionScreenInActiveTabColor: '#6e6e6e',
 
   // Text inputs and search
   registrationInputFieldColor: '#FFFFFF',

@@ -61,6 +61,7 @@ export const darkReplacements = {
   switchThumbDisabledColor: '#abb1b7',
   loadingIndicator: '#2D2D2D',
   chevronColor: '#ffffff',
+  imeiInstructionScreenInActiveTabColor: '#808080',
   autofillIconCircle: '#4B4A4A',
 
   // Text inputs and search

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteParams } from '@/config/routes';
 import { localize } from '@/localization/localize';
@@ -33,6 +33,9 @@ export function WebViewScreen(props: WebViewScreenProps) {
 /** A site that sends the user round in circles gets no more than these. */
 const mostScripts = 5;
 
+/** For signing on and loading together, in milliseconds. A server that is silent raises no failure of its own. */
+const timeLimit = 30_000;
+
 function Page({
   route,
   ssoMethod = 'none',
@@ -56,11 +59,18 @@ function Page({
   };
   const page = useSso(uri, ssoMethod, fail);
 
+  const giveUp = useEffectEvent(() => fail('The page did not answer in time', 'timeout'));
+  useEffect(() => {
+    if (state !== 'Loading') return;
+    const timer = setTimeout(() => giveUp(), timeLimit);
+    return () => clearTimeout(timer);
+  }, [state]);
+
   const onLoad = (url: string) => {
     // The form that signs the user on has no address; the page that was asked for follows it.
     if (url.startsWith('about:')) return;
     setState('Loaded');
-    if (!page?.script || scripts.current >= mostScripts || !isSameSite(url, uri)) return;
+    if (!page?.script || scripts.current >= mostScripts || !mayGetTokens(url, uri)) return;
     scripts.current += 1;
     view.current?.injectJavaScript(page.script);
   };
@@ -102,7 +112,12 @@ function Page({
   );
 }
 
-const isSameSite = (url: string, other: string) => new URL(url).origin === new URL(other).origin;
+/** Without https anybody on the way could serve the page; only the local servers go without. */
+function mayGetTokens(url: string, askedFor: string): boolean {
+  const { origin, protocol, hostname } = new URL(url);
+  const isSecure = protocol === 'https:' || hostname === 'localhost' || hostname === '127.0.0.1';
+  return isSecure && origin === new URL(askedFor).origin;
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -6,17 +6,31 @@ export interface PageMessage {
 }
 
 /** What an embedded page tells the app. Only pages of the site that the app has opened are heard. */
-export function readPageMessage(
+export function readPageRecord(
   { nativeEvent }: WebViewMessageEvent,
   openedAddress: string,
-): PageMessage | undefined {
+): Record<string, unknown> | undefined {
+  if (!isOfSameSite(nativeEvent.url, openedAddress)) return undefined;
   try {
-    if (new URL(nativeEvent.url).origin !== new URL(openedAddress).origin) return undefined;
     const message: unknown = JSON.parse(nativeEvent.data);
-    if (!isRecord(message) || typeof message.action !== 'string') return undefined;
-    return { action: message.action, args: isRecord(message.args) ? message.args : undefined };
+    return isRecord(message) ? message : undefined;
   } catch {
     return undefined;
+  }
+}
+
+/** The same for the pages whose messages name an action. */
+export function readPageMessage(event: WebViewMessageEvent, openedAddress: string): PageMessage | undefined {
+  const { action, args } = readPageRecord(event, openedAddress) ?? {};
+  return typeof action === 'string' ? { action, args: isRecord(args) ? args : undefined } : undefined;
+}
+
+/** Scheme, host and port are the same. */
+export function isOfSameSite(address: string, other: string): boolean {
+  try {
+    return new URL(address).origin === new URL(other).origin;
+  } catch {
+    return false;
   }
 }
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import type { WebViewHandle } from '@/platform/WebView';
@@ -40,6 +40,22 @@ test('a page that doesn’t load can be tried again', async () => {
   expect((await page()).props.source).toEqual({ uri: params.uri });
 });
 
+test.each([
+  ['never answers is given up', false],
+  ['has loaded stays', true],
+])('a page that %s', async (_, loads) => {
+  jest.useFakeTimers();
+  const onError = jest.fn();
+  await render(<WebViewScreen route={route} onError={onError} />);
+  await act(() => jest.advanceTimersByTime(29_000));
+  const view = screen.getByTestId('web-view');
+  if (loads) await fireEvent(view, 'load', { nativeEvent: { url: params.uri } });
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Retry') === null).toBe(loads);
+  expect(onError).toHaveBeenCalledTimes(loads ? 0 : 1);
+  jest.useRealTimers();
+});
+
 test('only the site that was asked for gets the user’s tokens, and not for ever', async () => {
   await render(<WebViewScreen route={route} ssoMethod="tokens" />);
   const load = async (url: string) => fireEvent(await page(), 'load', { nativeEvent: { url } });
@@ -72,6 +88,13 @@ test('only the site that was asked for gets the user’s tokens, and not for eve
       clientId: 'app',
     },
   });
+});
+
+test('a page without https gets no tokens, even when it was asked for', async () => {
+  const uri = 'http://portal.example/account';
+  await render(<WebViewScreen route={{ params: { uri } }} ssoMethod="tokens" />);
+  await fireEvent(await page(), 'load', { nativeEvent: { url: uri } });
+  expect(mockInject).not.toHaveBeenCalled();
 });
 
 test('an issuer that is an authorisation server itself keeps its address', () => {

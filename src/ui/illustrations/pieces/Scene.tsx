@@ -20,7 +20,7 @@ const blob =
   'M38 62C58 22 110 8 160 14c54 6 98 38 102 90 4 54-36 96-96 102-56 6-114 0-138-46-16-32-2-74 10-98Z';
 
 /** The soft ground that the subjects stand on, and here and there reach over. */
-export const Backdrop = () => <Path d={blob} fill={usePictureColors().pale} />;
+export const Backdrop = () => <Path d={blob} fill={usePictureColors().ground} />;
 
 /** For arms and the like: they end where the backdrop ends at the bottom. */
 export function CutToBackdrop({ children }: PropsWithChildren) {

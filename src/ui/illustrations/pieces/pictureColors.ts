@@ -1,4 +1,5 @@
 import type { ColorTokens } from '../../theme/colorTokens';
+import { isDarkThemeEnable } from '../../theme/isDarkThemeEnable';
 import { useTheme } from '../../theme/ThemeProvider';
 
 type Rgb = readonly [number, number, number];
@@ -31,6 +32,8 @@ const paint = ({ primaryMain }: ColorTokens) => {
     soft: mix(brand, white, 0.5),
     light: mix(brand, white, 0.76),
     pale: mix(brand, white, 0.9),
+    /** What a scene stands on. In the dark scheme a veil, so that it doesn't glare on black. */
+    ground: isDarkThemeEnable() ? 'rgba(128,183,220,0.36)' : mix(brand, white, 0.9),
     white: '#ffffff',
     skin: '#F3C3A5',
     skinShade: '#E2A685',

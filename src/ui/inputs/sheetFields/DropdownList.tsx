@@ -39,7 +39,7 @@ function Panel<Option>({
   const panel = useRef<HostInstance>(null);
   useModalFocus(layer, panel, true, onClose);
   return (
-    <View ref={layer} style={StyleSheet.absoluteFill}>
+    <View ref={layer} role="dialog" aria-label="Options" style={StyleSheet.absoluteFill}>
       <OutsideArea onPress={onClose} />
       <View
         ref={panel}

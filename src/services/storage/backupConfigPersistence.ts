@@ -1,0 +1,56 @@
+import { createContext, useContext } from 'react';
+import type { BackupSchedule } from '@/config/backupSchedule';
+import { storageKeys as keys } from '@/config/storageKeys';
+import { type Guard, hasFields, isBoolean, isNumber, isString, parseJson } from '../helpers/json';
+import { getJson } from './storedJson';
+import { getValue, storeValue } from './storedValues';
+
+export interface LastBackupState {
+  /** When the run ended, as an ISO date-time; an earlier app may have left any text. */
+  dateTime: string;
+  /** It was cancelled, or it failed. */
+  isPartialBackup: boolean;
+}
+
+const isSchedule = hasFields({
+  type: isString,
+  time: hasFields({ hour: isNumber, minutes: isNumber, day: isString, date: isNumber }),
+}) as Guard<BackupSchedule>;
+
+const isLastBackup = hasFields({ dateTime: isString, isPartialBackup: isBoolean });
+
+const readFlag = (key: string) => (): Promise<boolean> => getJson(key, isBoolean, false);
+
+const write =
+  <Value>(key: string) =>
+  (value: Value): Promise<void> =>
+    storeValue(key, value === null ? null : JSON.stringify(value));
+
+async function getLastBackupState(): Promise<LastBackupState | null> {
+  const text = await getValue(keys.lastBackup);
+  if (!text) return null;
+  // An earlier app stored the time alone.
+  return parseJson(text, isLastBackup, { dateTime: parseJson(text, isString, text), isPartialBackup: false });
+}
+
+/** The app's own settings of the backup. Categories, "Wi-Fi only" and background photos are kept by its SDK. */
+export const BackupConfigPersistence = {
+  isBackupSetupComplete: readFlag(keys.backupSetupComplete),
+  setBackupSetupComplete: write<boolean>(keys.backupSetupComplete),
+  getSchedule: (): Promise<BackupSchedule | null> => getJson(keys.backupSchedule, isSchedule, null),
+  setSchedule: write<BackupSchedule | null>(keys.backupSchedule),
+  isBackupInChargingOnly: readFlag(keys.backupChargingOnly),
+  setBackupOnChargingOnly: write<boolean>(keys.backupChargingOnly),
+  getLastBackupState,
+  setLastBackupState: write<{ dateTime: Date | string; isPartialBackup: boolean }>(keys.lastBackup),
+  shouldEnableAutoBackupTipsOnNextLaunch: readFlag(keys.autoBackupTipsOnNextLaunch),
+  setEnableAutoBackupTipsOnNextLaunch: write<boolean>(keys.autoBackupTipsOnNextLaunch),
+  shouldShowAutoBackupTips: readFlag(keys.autoBackupTips),
+  setShowAutoBackupTips: write<boolean>(keys.autoBackupTips),
+};
+
+export type BackupPersistence = typeof BackupConfigPersistence;
+
+const Context = createContext(BackupConfigPersistence);
+
+export const usePersistence = (): BackupPersistence => useContext(Context);
