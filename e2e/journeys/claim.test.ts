@@ -1,5 +1,6 @@
 import { answer, expect, expectScreen, press, test } from '../journey';
 import { registerPhone } from '../onboarding';
+import { openRegistered } from '../registered';
 
 test('a claim is filed on its page, which is not left by mistake', async ({ page }) => {
   await registerPhone(page);
@@ -19,5 +20,34 @@ test('a claim is filed on its page, which is not left by mistake', async ({ page
   await claims.getByRole('button', { name: 'Submit claim' }).click();
   await expect(claims.getByText('We have your claim')).toBeVisible();
   await claims.getByRole('button', { name: 'Done' }).click();
+  await expectScreen(page, 'How can we help you?');
+});
+
+test('a claim goes from the dashboard through the whole survey', async ({ page }) => {
+  await openRegistered(page, { os: 'ios' });
+  await press(page, 'File a Claim');
+  await press(page, 'Get Started');
+  const claims = page.frameLocator('iframe');
+  await claims.getByLabel('Water damage').check();
+  await claims.getByLabel('When did it happen?').fill('2026-04-12');
+  await claims.getByRole('button', { name: 'Submit claim' }).click();
+  await claims.getByRole('button', { name: 'How did it go?' }).click();
+
+  await expectScreen(page, /how likely are you to recommend/);
+  for (const name of ['10 - Very Likely', '5 - Very Easy', '2 - As Expected']) {
+    await page.getByRole('radio', { name }).check();
+    await press(page, 'Next');
+  }
+  await expectScreen(page, /any additional feedback/);
+  const feedback = page.getByRole('textbox', { name: /^Feedback/ });
+  await feedback.fill('x'.repeat(299));
+  await feedback.press('Enter');
+  await expect(feedback).not.toBeFocused();
+  await feedback.pressSequentially('yz');
+  await expect(feedback).toHaveValue(/^[xy]{300}$/);
+  await press(page, 'Submit');
+  await answer(page, 'Not Now');
+  await expectScreen(page, 'Thank you for your feedback!');
+  await press(page, 'Done');
   await expectScreen(page, 'How can we help you?');
 });

@@ -2,7 +2,7 @@ import Hourglass from 'lucide-react-native/icons/hourglass';
 import type { ReactNode } from 'react';
 import type { HomeClaim } from '@/config/routes/plan';
 import { localize } from '@/localization/localize';
-import { InformationIcon } from '@/ui/icons/InformationIcon';
+import { ClaimsInfoIcon } from '@/ui/icons/ClaimsInfoIcon';
 import { lineIcon } from '@/ui/icons/icon';
 import type { ThemeRecord } from '@/ui/theme/themes';
 import { inProgressMessage } from './claimStatus/claimViewProps';
@@ -39,5 +39,5 @@ export function mapClaimToProps(
 
 export const claimStatusContent = (status: string, { colors }: ThemeRecord) =>
   isClosed({ status })
-    ? { message: label('Your claim is closed.'), icon: <InformationIcon fill={colors.primary} /> }
+    ? { message: label('Your claim is closed.'), icon: <ClaimsInfoIcon fill={colors.primary} /> }
     : { message: inProgressMessage, icon: <InProgressIcon width={32} height={32} fill={colors.darkGray} /> };

@@ -1,9 +1,14 @@
-import { useEffect, useState } from 'react';
-import { linkActions } from '@/config/linkPaths';
+import { useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
-import { DeviceSupportModal } from '@/HomeTab/DeviceSupportModal';
+import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
+import { fileClaimListContent } from '@/techSupport/listContents';
+import { useLiveHelpLink } from '@/techSupport/useLiveHelpLink';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { FeatureAnnouncementModal } from './announcements/FeatureAnnouncementModal';
+import { useFeatureAnnouncements } from './announcements/useFeatureAnnouncements';
 import { DashboardView } from './DashboardView';
 import { useScreenContent } from './useScreenContent';
 
@@ -13,17 +18,19 @@ export function Dashboard({ route }: Pick<ScreenProps<'Dashboard'>, 'route'>) {
   const [isSupportShown, setSupportShown] = useState(false);
   const content = useScreenContent({ navigation, claimAction: () => setSupportShown(true) });
   const loading = useFeatureLoading();
-
-  // A link that is opened once more brings new parameters.
-  const { params } = route;
-  useEffect(() => {
-    if (params?.action === linkActions.openLiveHelpOverlay) navigation.navigate('TechSupportStackNavigator');
-  }, [params, navigation]);
+  const announcing = useFeatureAnnouncements({ analytics: useAnalytics() });
+  const fabRef = useLiveHelpLink(route.params);
+  const { defaultIconColor } = useTheme().colors;
 
   return (
     <>
-      <DashboardView {...content} loading={loading} />
-      <DeviceSupportModal visible={isSupportShown} onDismiss={() => setSupportShown(false)} />
+      <DashboardView {...content} loading={loading} fabRef={fabRef} />
+      <DeviceSupportModal
+        visible={isSupportShown}
+        openListProps={fileClaimListContent(defaultIconColor)}
+        onDismiss={() => setSupportShown(false)}
+      />
+      <FeatureAnnouncementModal {...announcing} navigation={navigation} />
     </>
   );
 }

@@ -1,8 +1,10 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { localize } from '@/localization/localize';
 import type { FeatureLoading } from '@/services/features/useFeatureLoading';
 import { NotificationCard } from '@/ui/cards/NotificationCard';
 import { Container } from '@/ui/screen/Container';
 import { ErrorView } from '@/ui/screen/ErrorView';
+import type { FabWidgetProps } from '@/ui/screen/supportButton';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { PlanCard } from './plan/PlanCard';
 import { Section } from './Section';
@@ -10,6 +12,7 @@ import type { HomeDashboardContent } from './useScreenContent';
 
 interface DashboardViewProps extends HomeDashboardContent {
   loading: FeatureLoading;
+  fabRef: FabWidgetProps['ref'];
 }
 
 export function DashboardView({
@@ -17,16 +20,19 @@ export function DashboardView({
   planCards,
   planSectionHeader,
   loading,
+  fabRef,
 }: DashboardViewProps) {
   const { primary } = useTheme().colors;
   return (
-    <Container contentContainerStyle={styles.content}>
+    <Container location="Dashboard" fabRef={fabRef} contentContainerStyle={styles.content}>
       {notificationCards.map(({ surtitle, ...card }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two offers are alike but for what they open
         <NotificationCard key={index} headerText={surtitle} {...card} style={styles.notification} />
       ))}
       <Section title={planSectionHeader} cards={planCards} Card={PlanCard} cardContainerStyle={styles.plan} />
-      {loading.state === 'Loading' && <ActivityIndicator color={primary} style={styles.waiting} />}
+      {loading.state === 'Loading' && (
+        <ActivityIndicator aria-label={localize('LABEL')('Loading')} color={primary} style={styles.waiting} />
+      )}
       {loading.state === 'Error' && <ErrorView retryAction={loading.retry} />}
     </Container>
   );

@@ -1,4 +1,5 @@
 import { localize } from '@/localization/localize';
+import { RepairOptionsStack } from '@/TradeInAndDiagnostic/ScreenTestStack';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
@@ -8,4 +9,5 @@ export const QBHPlusMobileStack: RouteGroup = [
     component: lazyScreen(() => import('./Dashboard'), 'Dashboard'),
     options: { title: localize('TITLE')('Dashboard') },
   },
+  ...RepairOptionsStack,
 ];

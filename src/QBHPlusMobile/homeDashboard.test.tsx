@@ -1,17 +1,17 @@
 // @tenant home
 
-import { configureStore } from '@reduxjs/toolkit';
-import { Provider } from 'react-redux';
 import { type Features, noFeatures } from '@/config/features/featureTypes';
 import { storageKeys } from '@/config/storageKeys';
-import type { HomeDeviceInventoryState } from '@/HomeDeviceInventory/homeDeviceInventorySlice';
+import { SaveUserData } from '@/HomeDeviceInventory/actions';
+import type { DiagnosticStatus, Status } from '@/HomeDeviceInventory/records';
 import { phone } from '@/platform/phone/phone';
 import { getValue, storeValue } from '@/services/storage/storedValues';
-import { changeFeatures, draw, fireEvent, press, screen, tracked } from '@/testing/app';
+import { changeFeatures, draw, fireEvent, press, screen, startApp, tracked } from '@/testing/app';
 import { useLatestClaims } from './claims/useLatestClaims';
 import { DashboardView } from './DashboardView';
 import { GetScreenContent } from './useScreenContent';
 
+jest.mock('@/HomeDeviceInventory/useContractInfo', () => ({ useContractInfo: () => ({}) }));
 jest.mock('./claims/useLatestClaims', () => ({ useLatestClaims: jest.fn() }));
 
 const navigate = jest.fn();
@@ -24,7 +24,10 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-type Devices = HomeDeviceInventoryState['enrolledDevice'];
+interface Devices {
+  gezUvozavDeviceStatus: Status;
+  mobileDevices: { diagnosticStatus: DiagnosticStatus }[];
+}
 const loading: Devices = { gezUvozavDeviceStatus: 'LOADING', mobileDevices: [] };
 const enrolled = (...states: Devices['mobileDevices'][number]['diagnosticStatus'][]): Devices => ({
   gezUvozavDeviceStatus: 'SUCCESS',
@@ -35,18 +38,18 @@ const Content = () => (
   <DashboardView
     {...GetScreenContent({ navigation: { navigate }, claimAction })}
     loading={{ state: 'Loaded' }}
+    fabRef={null}
   />
 );
 
-async function openDashboard(enrolledDevice = loading) {
-  const homeDeviceInventory = { userData: { showEnrolledDevices: true }, enrolledDevice };
-  const store = configureStore({ reducer: () => ({ homeDeviceInventory }) });
-  await draw(
-    <Provider store={store}>
-      <Content />
-    </Provider>,
-    { registered: true },
+async function openDashboard({ gezUvozavDeviceStatus, mobileDevices } = loading) {
+  const { store } = await startApp({ registered: true });
+  store.dispatch(
+    SaveUserData({ ...store.getState().homeDeviceInventory.userData, showEnrolledDevices: true }),
   );
+  if (gezUvozavDeviceStatus === 'SUCCESS')
+    store.dispatch({ type: 'GET_MOBILE_DEVICES_SUCCESS', payload: mobileDevices });
+  await draw(<Content />);
 }
 
 const claim = (incidentId: string, daysAgo: number) => ({

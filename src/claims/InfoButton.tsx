@@ -4,7 +4,7 @@ import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import { InformationIcon } from '@/ui/icons/InformationIcon';
+import { ClaimsInfoIcon } from '@/ui/icons/ClaimsInfoIcon';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { FileAClaimContactUsEvent } from './claimEvents';
@@ -27,7 +27,7 @@ export function InfoButton() {
         openWebUrl(url).catch(ignore);
       }}
     >
-      <InformationIcon fill={headerTintColor} />
+      <ClaimsInfoIcon fill={headerTintColor} />
     </Touchable>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { launchFileAClaim } from '@/claims/launchFileAClaim';
+import { useProtectionReportData } from '@/extras/useProtectionReportData';
 import { ProtectionCardTapped } from '@/HomeTab/protectionEvents';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
@@ -11,7 +12,6 @@ import { ErrorView } from '@/ui/screen/ErrorView';
 import { type AnimatedNumber, calcParallax } from '@/ui/screen/parallax';
 import { DeviceCard } from './cards/DeviceCard';
 import { DashboardCardType } from './dashboardCardType';
-import { useProtectionReportData } from './protectionReport/useProtectionReportData';
 import { useCardTapReports } from './useCardTapReports';
 import { useDashboardCardView } from './useDashboardCardView';
 
@@ -73,6 +73,7 @@ export function DashboardCardStack({ navigation, scrollPosition }: DashboardCard
   const parallaxY = useMemo(() => calcParallax(scrollPosition, 500), [scrollPosition]);
   return (
     <>
+      {cards.showSundrelCard(parallaxY)}
       <DeviceCard {...deviceHelp} parallaxY={parallaxY} onPress={onPress} />
       {loading.state === 'Error' ? (
         <ErrorView retryAction={loading.retry} />

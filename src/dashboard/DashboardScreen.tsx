@@ -3,6 +3,7 @@ import { linkActions } from '@/config/linkPaths';
 import type { ScreenProps } from '@/config/routes';
 import { useAppSelector } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useLiveHelpLink } from '@/techSupport/useLiveHelpLink';
 import { Container } from '@/ui/screen/Container';
 import { useScrollPosition } from '@/ui/screen/parallax';
 import { DashboardCardStack } from './DashboardCardStack';
@@ -20,16 +21,16 @@ export function DashboardScreen({ route }: Pick<ScreenProps<'DashboardScreen'>, 
 
   // A link that is opened once more brings new parameters.
   const { params } = route;
+  const fabRef = useLiveHelpLink(params);
   useEffect(() => {
     const action = params?.action;
-    if (action === linkActions.openLiveHelpOverlay) navigation.navigate('TechSupportStackNavigator');
     if (action === linkActions.openEConsent) {
       navigation.navigate('SettingsStackNavigator', { screen: 'Settings', params: { action } });
     }
   }, [params, navigation]);
 
   return (
-    <Container onScroll={onScroll}>
+    <Container location="Dashboard" fabRef={fabRef} onScroll={onScroll}>
       <Greeting scrollPosition={scrollPosition}>
         <QuillorCard navigation={navigation} isWhiteListed={isWhiteListed} />
       </Greeting>

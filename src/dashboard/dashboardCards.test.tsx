@@ -10,7 +10,7 @@ import { changeFeatures, changeTenant, draw, fireEvent, screen, tracked } from '
 import { DashboardCardStack } from './DashboardCardStack';
 
 jest.mock('@/services/protection/protectionInfo', () => ({ useProtectionInfo: jest.fn() }));
-jest.mock('./benefits/enrolledBenefits', () => ({ getEnrolledBenefits: async () => ({ benefits: [] }) }));
+jest.mock('@/extras/enrolledBenefits', () => ({ getEnrolledBenefits: async () => ({ benefits: [] }) }));
 
 const switchOn = (features: Partial<Features>) => changeFeatures({ ...noFeatures, ...features });
 const plainTenant = { isProtectionFeatureEnabled: false, isEnrolledBenefitsEnabled: false };

@@ -9,7 +9,7 @@ async function forgetFeatures() {
 test('a claim that is asked for before the features have come waits for them', async () => {
   await forgetFeatures();
   const release = servers.hold('getFeatureConfiguration');
-  await openApp({ route: 'DashboardScreen' });
+  await openApp({ navigator: 'tabs', route: 'DashboardScreen' });
   await press('File a Claim');
   expect(currentRoute()?.name).toBe('DashboardScreen');
   await settled(release);

@@ -1,8 +1,12 @@
 import type { ReactElement } from 'react';
+import { isSundrelEnabled } from '@/config/buildSwitches';
 import { longName } from '@/config/nativeTenantValues';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { useProtectionReportFeature } from '@/extras/useProtectionReportFeature';
 import { localize } from '@/localization/localize';
+import { useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { AnimatedNumber } from '@/ui/screen/parallax';
 import type { DashboardCardProps } from './cards/CardFrame';
 import { ExtraBenefitsCard } from './cards/ExtraBenefitsCard';
@@ -10,11 +14,16 @@ import { ExtraCard } from './cards/ExtraCard';
 import { FileClaimCard } from './cards/FileClaimCard';
 import { ProtectionCard } from './cards/ProtectionCard';
 import { ProtectionReportCard } from './cards/ProtectionReportCard';
-import { useProtectionReportFeature } from './protectionReport/useProtectionReportFeature';
+
+const SundrelCard = lazyScreen(() => import('./cards/SundrelCard'), 'SundrelCard', null);
 
 const title = localize('TITLE');
 const label = localize('LABEL');
 
+const coverages = {
+  title: title('Sundrel'),
+  subHeader: label('View your selected services and modify them here.'),
+};
 const fileClaim = {
   title: title('File a Claim'),
   subHeader: label('Start your claim for your device here.'),
@@ -41,7 +50,15 @@ export function useDashboardCardView(
   const { avastFeature, speedTestFeature, synchronossFeature } = useFeatures();
   const { shouldShowProtectionReportToolsCard } = useProtectionReportFeature();
   const { isProtectionFeatureEnabled, isEnrolledBenefitsEnabled } = whiteLabelConfiguration;
+  const isSignedIn = useAppSelector(
+    ({ registration }) => registration.registered && registration.level === 'user',
+  );
   return {
+    showSundrelCard: (parallaxY: AnimatedNumber): ReactElement | null =>
+      isSundrelEnabled && isSignedIn ? (
+        <SundrelCard {...coverages} parallaxY={parallaxY} onPress={onPress} />
+      ) : null,
+
     showFileClaimCard: (parallaxY: AnimatedNumber): ReactElement | null =>
       isProtectionFeatureEnabled ? (
         <FileClaimCard {...fileClaim} parallaxY={parallaxY} onPress={onPress} />

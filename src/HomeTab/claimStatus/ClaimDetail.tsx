@@ -2,13 +2,13 @@ import Phone from 'lucide-react-native/icons/phone';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { lineIcon } from '@/ui/icons/icon';
+import { FlatListDivider } from '@/ui/text/FlatListDivider';
 import { Body1, Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ClaimDetailListItem } from './ClaimDetailListItem';
 import { mapListItemText } from './claimDetailItems';
 import type { ClaimViewProps } from './claimViewProps';
-import { FlatListDivider } from './FlatListDivider';
 
 const CallIcon = lineIcon(Phone);
 

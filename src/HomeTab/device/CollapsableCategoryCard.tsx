@@ -1,13 +1,20 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Card } from '@/ui/cards/FlatCard';
+import { NotificationCircle } from '@/ui/cards/NotificationCircle';
 import { Chevron } from '@/ui/icons/Chevron';
 import { Body } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type MenuDrawing, MenuIcon } from './menuIcons';
-import { NotificationCircle } from './NotificationCircle';
 
 interface CollapsableCategoryCardProps {
   title: string;
@@ -35,6 +42,7 @@ export function CollapsableCategoryCard({
 }: CollapsableCategoryCardProps) {
   const { colors } = useTheme();
   const shape = useShape(collapsed);
+  const { fontScale } = useWindowDimensions();
 
   return (
     <Touchable accessibilityLabel={title} disabled={disabled} style={styles.column} onPress={onPress}>
@@ -62,12 +70,26 @@ export function CollapsableCategoryCard({
           {expanded && <Chevron style={styles.chevron} />}
         </View>
       </Card>
-      <Animated.View style={[styles.below, shape.titleBelow]}>
-        <Title numberOfLines={1}>{title}</Title>
+      <Animated.View
+        style={[
+          styles.below,
+          { maxWidth: roomFor(title) * Math.min(fontScale, maxFontScale) },
+          shape.titleBelow,
+        ]}
+      >
+        <Title numberOfLines={2}>{title}</Title>
       </Animated.View>
     </Touchable>
   );
 }
+
+const columnWidth = 106;
+const letterWidth = 9.5;
+const maxFontScale = 1.3;
+
+/** A title wraps before it comes near its neighbours, but never inside a word. */
+const roomFor = (title: string) =>
+  Math.max(columnWidth, ...title.split(' ').map((word) => word.length * letterWidth));
 
 /** Both titles stay in place, so that a change of direction half-way doesn't make the card jump. */
 function useShape(isCollapsed: boolean) {
@@ -103,12 +125,12 @@ function useTransition(isOver: boolean, duration: number): Animated.Value {
 }
 
 const Title = styled(
-  (props: ComponentProps<typeof Body>) => <Body maxFontSizeMultiplier={1.3} {...props} />,
+  (props: ComponentProps<typeof Body>) => <Body maxFontSizeMultiplier={maxFontScale} {...props} />,
   { fontWeight: '700', fontSize: 16, textAlign: 'center' },
 );
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', minWidth: 106, marginHorizontal: 8 },
+  column: { alignItems: 'center', minWidth: columnWidth, marginHorizontal: 8 },
   inside: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -128,5 +150,5 @@ const styles = StyleSheet.create({
   },
   count: { fontSize: 16 },
   chevron: { marginLeft: 8 },
-  below: { alignSelf: 'stretch', marginTop: 4, marginHorizontal: -2 },
+  below: { marginTop: 4 },
 });

@@ -1,10 +1,10 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { FILE_A_CLAIM, TRACK_A_CLAIM, VIEW_COVERAGE } from '@/homeDevices/cardIcons';
 import { localize } from '@/localization/localize';
 import { Title3 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { CollapsableCategoryCard } from './CollapsableCategoryCard';
-import { FILE_A_CLAIM, TRACK_A_CLAIM, VIEW_COVERAGE } from './menuIcons';
 import { useClaimActions } from './useClaimActions';
 
 export const headerMaxHeight = 200;

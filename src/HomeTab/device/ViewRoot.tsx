@@ -1,24 +1,28 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DeviceTab } from '@/homeDevices/DeviceTab';
 import { useFeatures } from '@/services/features/features';
+import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import { Container } from '@/ui/screen/Container';
+import { ErrorView } from '@/ui/screen/ErrorView';
 import { useScrollPosition } from '@/ui/screen/parallax';
 import { VerticalSpace } from '@/ui/text/VerticalSpace';
 import type { SynthesizedDevice } from '../useSynthesizedDevice';
-import { DeviceTab } from './DeviceTab';
 import { DeviceTabHeader, headerMaxHeight } from './DeviceTabHeader';
 
 export function ViewRoot({ device }: { device: SynthesizedDevice }) {
   const [scrollOffset, onScroll] = useScrollPosition();
   const [headerHeight, setHeaderHeight] = useState(headerMaxHeight);
   const { claimFilingFeature, claimTrackingFeature } = useFeatures();
+  const loading = useFeatureLoading();
   const hasHeader = Boolean(claimFilingFeature || claimTrackingFeature);
 
   return (
     <View style={styles.screen}>
-      <Container onScroll={onScroll} contentContainerStyle={styles.content}>
+      <Container location="Device" onScroll={onScroll} contentContainerStyle={styles.content}>
         {hasHeader && <VerticalSpace height={headerHeight} />}
-        <DeviceTab device={device} />
+        {loading.state === 'Error' && <ErrorView retryAction={loading.retry} />}
+        <DeviceTab device={device} style={styles.tab} />
       </Container>
       {hasHeader && (
         <DeviceTabHeader
@@ -34,4 +38,5 @@ export function ViewRoot({ device }: { device: SynthesizedDevice }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   content: { paddingBottom: 0 },
+  tab: { paddingBottom: 96 },
 });

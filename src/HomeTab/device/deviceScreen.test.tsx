@@ -120,5 +120,5 @@ test.each([
   const install = await getAppInstall();
   store.dispatch({ type: 'REGISTRATION/UPDATE_APP_INSTALL', ...install, friendlyModelName: registered });
   await draw(<CurrentDeviceScreen />);
-  await waitFor(() => expect(screen.getByText(`DeviceTab: ${name}`)).toBeVisible());
+  await waitFor(() => expect(screen.getByText(`For your ${name}`)).toBeVisible());
 });

@@ -5,15 +5,19 @@ import { isIOS } from '@/platform/operatingSystem';
 import type { WebViewMessageEvent } from '@/platform/WebView';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
+import { FabWidget } from '@/techSupport/FabWidget';
+import { techSupportListContent } from '@/techSupport/listContents';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { readPageMessage } from '@/ui/web/pageMessage';
 import { WebViewScreen } from '@/ui/web/WebViewScreen';
-import { DeviceSupportModal } from '../DeviceSupportModal';
 import { QBHLoginErrorEvent } from './portalEvents';
 
 /** The home product's customer portal, where the user is signed in already. */
 export function QBHPortalWebViewScreen({ route }: ScreenProps<'QBHPortal'>) {
   const navigation = useAppNavigation();
   const analytics = useAnalytics();
+  const { closeButtonColor } = useTheme().colors;
   const [isSupportShown, setSupportShown] = useState(false);
 
   const onMessage = (event: WebViewMessageEvent) => {
@@ -40,7 +44,12 @@ export function QBHPortalWebViewScreen({ route }: ScreenProps<'QBHPortal'>) {
         onMessage={onMessage}
         onError={(description, code) => analytics.trackEvent(QBHLoginErrorEvent(description, code))}
       />
-      <DeviceSupportModal visible={isSupportShown} onDismiss={() => setSupportShown(false)} />
+      <FabWidget extended isTabBarShown location="QBH portal" />
+      <DeviceSupportModal
+        visible={isSupportShown}
+        openListProps={techSupportListContent(closeButtonColor)}
+        onDismiss={() => setSupportShown(false)}
+      />
     </KeyboardAvoidingView>
   );
 }

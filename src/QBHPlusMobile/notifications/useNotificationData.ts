@@ -1,5 +1,8 @@
+import { selectShowEnrolledDevices } from '@/HomeDeviceInventory/selectors';
+import { useContractInfo } from '@/HomeDeviceInventory/useContractInfo';
 import { useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
+import { useHasWifiScan } from './hasWifiScan';
 import {
   failedDiagnosticsNotification,
   type HomeNotification,
@@ -12,13 +15,12 @@ import { useTimeExpired } from './useTimeExpired';
 
 /** What there is to tell, in the order of display. */
 export function useNotificationData(): { notifications: HomeNotification[] } {
+  useContractInfo();
   const { offersFeature, qbhPlusMobileFeature } = useFeatures();
   const hasWifiScan = useHasWifiScan();
   const { isEnrolledDevice } = useIsDeviceEnrolled();
   const isLocked = useTimeExpired();
-  const showEnrolledDevices = useAppSelector(
-    ({ homeDeviceInventory }) => homeDeviceInventory.userData.showEnrolledDevices,
-  );
+  const showEnrolledDevices = useAppSelector(selectShowEnrolledDevices);
   const isUncovered = qbhPlusMobileFeature && showEnrolledDevices && !isEnrolledDevice && !isLocked;
   const offers = offersFeature?.offers ?? [];
   return {
@@ -29,10 +31,4 @@ export function useNotificationData(): { notifications: HomeNotification[] } {
       ...(isLocked ? [failedDiagnosticsNotification] : []),
     ],
   };
-}
-
-/** The app itself keeps the list of the home's devices. */
-export function useHasWifiScan(): boolean {
-  const { homeFeature, deviceInventoryFeature } = useFeatures();
-  return homeFeature !== null && deviceInventoryFeature?.type === 'NATIVE';
 }

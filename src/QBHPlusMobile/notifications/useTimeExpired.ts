@@ -1,23 +1,36 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { storageKeys } from '@/config/storageKeys';
-import { storeValue } from '@/services/storage/storedValues';
-import { useAsyncStorage } from '@/services/storage/useAsyncStorage';
+import { getValue, onValueStored, storeValue } from '@/services/storage/storedValues';
 
 const day = 24 * 60 * 60 * 1000;
 
-/** True for a day after the phone's screen tests have failed too often. Then they may be tried anew. */
+/**
+ * True for a day after the phone's screen tests have failed too often. Then they may be tried anew.
+ * It looks when the screen gets the focus, and whenever the lock is written or removed.
+ */
 export function useTimeExpired(): boolean {
-  const [reachedAt] = useAsyncStorage(storageKeys.timeLimitReached);
-  const isLocked = reachedAt !== null && Date.now() - Number(reachedAt) < day;
-  const isOver = reachedAt !== null && !isLocked;
-  useEffect(() => {
-    if (isOver) allowTests().catch((error) => console.error(`Error running tests: ${error?.message ?? ''}`));
-  }, [isOver]);
+  const [isLocked, setLocked] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      const check = () => {
+        checkLock().then(setLocked, (error) => console.error(`Error running tests: ${error?.message ?? ''}`));
+      };
+      check();
+      return onValueStored(storageKeys.timeLimitReached, check);
+    }, []),
+  );
   return isLocked;
 }
 
-/** The lock goes last: while it is there, a failure is made good the next time. */
-async function allowTests(): Promise<void> {
+/** Clears a lock that is over, or whose time can't be read. */
+async function checkLock(): Promise<boolean> {
+  const reachedAt = await getValue(storageKeys.timeLimitReached);
+  if (reachedAt === null) return false;
+  const age = Date.now() - Number(reachedAt);
+  if (Number.isFinite(age) && age < day) return true;
+  // The lock goes last: while it is there, a failure is made good the next time.
   await storeValue(storageKeys.screenTestResults, null);
   await storeValue(storageKeys.timeLimitReached, null);
+  return false;
 }

@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
-import { TextButton } from '@/ui/buttons/TextButton';
-import { useModalFlag } from '@/ui/modal/ModalContext';
-import { ModalOverlay } from '@/ui/modal/ModalOverlay';
-import { Body, Title3 } from '@/ui/text/typography';
+import { Dialog } from '@/ui/modal/Dialog';
+import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const { accountName } = whiteLabelConfiguration;
@@ -29,27 +26,17 @@ export function ExternalLoginWarningDialog({
   onCancel,
 }: ExternalLoginWarningDialogProps) {
   const { darkGray } = useTheme().colors;
-  useModalFlag(visible);
   return (
-    <ModalOverlay
+    <Dialog
       visible={visible}
+      title={title}
       onDismiss={onCancel}
-      role="alertdialog"
-      accessibilityLabel={title}
-      style={styles.box}
+      actions={[
+        { text: cancel, onPress: onCancel },
+        { text: ok, onPress: onConfirm },
+      ]}
     >
-      <Title3 accessibilityRole="header">{title}</Title3>
-      <Body style={[styles.body, { color: darkGray }]}>{body}</Body>
-      <View style={styles.buttons}>
-        <TextButton text={cancel} onPress={onCancel} />
-        <TextButton text={ok} onPress={onConfirm} />
-      </View>
-    </ModalOverlay>
+      <Body style={{ color: darkGray }}>{body}</Body>
+    </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  box: { width: '85%', padding: 24, paddingBottom: 12 },
-  body: { marginTop: 12, marginBottom: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 16 },
-});

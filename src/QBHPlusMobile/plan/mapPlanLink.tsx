@@ -6,6 +6,7 @@ import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import type { ThemeRecord } from '@/ui/theme/themes';
 import { openWebUrl } from '@/ui/web/openWebUrl';
+import { isWebAddress } from '@/ui/web/pageMessage';
 import { ProtectionPlanCardTapped } from '../homeDashboardEvents';
 import type { PlanCardRecord } from './PlanCard';
 import {
@@ -114,7 +115,7 @@ export const mapPlanLink =
         },
         ...(warns && { warningDialog: { type: 'external-login', analyticsIdentifier: which } }),
         // A card without its page leads nowhere.
-        disabled: disabled || (!url && link.opens !== 'claimHelp'),
+        disabled: disabled || (!isWebAddress(url) && link.opens !== 'claimHelp'),
       },
     ];
   };

@@ -3,15 +3,17 @@ import { Path } from 'react-native-svg';
 import { Phone } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 import { Backdrop, Scene } from '@/ui/illustrations/pieces/Scene';
+import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
 
 const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 /** A broken phone in good hands. */
 export function ClaimPicture() {
   const colors = usePictureColors();
+  const height = usePictureHeight(198);
   return (
     <View aria-hidden>
-      <Scene width={252} height={198} size={[280, 220]}>
+      <Scene width={252} height={height} size={[280, 220]}>
         <Backdrop />
         <Phone x={88} y={30} width={76} tilt={-8}>
           <Path

@@ -1,41 +1,23 @@
-import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
-import { hardwareBack } from '@/platform/hardwareBack';
 import { useFeatures } from '@/services/features/features';
 import { isClaimFilingFeatureV2 } from '../claimFilingFeature';
 import { ClaimsEmbeddedWebView } from '../pages/ClaimsEmbeddedWebView';
 import { handleNavigationBack } from '../pages/handleNavigationBack';
+import { useLeaving } from '../pages/useLeaving';
 
 /** The claim itself, on the page of the claims integration. */
 export function ClaimsScreen({ navigation, route }: ScreenProps<'ClaimsScreen'>) {
-  const { claimFilingFeature } = useFeatures();
-  const isFiledInApp = claimFilingFeature && isClaimFilingFeatureV2(claimFilingFeature);
+  const integration = useLastIntegration();
+  useLeaving(() => handleNavigationBack(navigation, route));
+  return <ClaimsEmbeddedWebView uri={route.params.uri} integration={integration} />;
+}
 
-  useFocusEffect(
-    useCallback(() => {
-      const backButton = hardwareBack.addListener(() => {
-        handleNavigationBack(navigation, route);
-        return true;
-      });
-      const tab = navigation.getParent<BottomTabNavigationProp<ParamListBase>>();
-      // The tab that is open leads back to its first screen.
-      const stopListening = tab?.addListener('tabPress', (event) => {
-        event.preventDefault();
-        handleNavigationBack(navigation, route);
-      });
-      return () => {
-        backButton.remove();
-        stopListening?.();
-      };
-    }, [navigation, route]),
-  );
-
-  return (
-    <ClaimsEmbeddedWebView
-      uri={route.params.uri}
-      integration={isFiledInApp ? claimFilingFeature.integration : undefined}
-    />
-  );
+/** The features may go while a claim is being filed; its survey still needs to know where it was. */
+function useLastIntegration(): string | undefined {
+  const { claimFilingFeature: feature } = useFeatures();
+  const current = feature && isClaimFilingFeatureV2(feature) ? feature.integration : undefined;
+  const [last, setLast] = useState(current);
+  if (current && current !== last) setLast(current);
+  return current ?? last;
 }

@@ -9,7 +9,7 @@ interface ClaimRoute {
 /** Leaves the claim; asks first while there is something to lose. */
 export function handleNavigationBack(
   navigation: Pick<AppNavigation, 'popToTop'>,
-  { params }: ClaimRoute,
+  { params }: ClaimRoute = {},
 ): void {
   if (params?.hideBackButtonDialog === true) {
     navigation.popToTop();

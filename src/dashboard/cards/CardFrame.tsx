@@ -5,9 +5,9 @@ import { Chevron } from '@/ui/icons/Chevron';
 import { type AnimatedNumber, useHeightListener } from '@/ui/screen/parallax';
 import { Body1, Subhead } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { DashboardCardType } from '../dashboardCardType';
 import { ParallaxImage } from '../parallax/ParallaxImage';
+import { cardGround } from '../pictures/CardScene';
 import { DashboardImage } from '../pictures/DashboardImage';
 
 /** What every card of the list takes. */
@@ -34,15 +34,9 @@ export function CardFrame({
   onPress,
   children,
 }: PropsWithChildren<CardFrameProps>) {
-  const { primaryMain } = useTheme().colors;
   const [height, onLayout] = useHeightListener();
   return (
-    <Card
-      accessibilityLabel={title}
-      accessibilityHint={subHeader}
-      onPress={onPress}
-      style={[styles.card, { backgroundColor: primaryMain }]}
-    >
+    <Card accessibilityLabel={title} accessibilityHint={subHeader} onPress={onPress} style={styles.card}>
       <ParallaxImage
         imageSource={DashboardImage(type)}
         parallaxY={parallaxY}
@@ -80,6 +74,12 @@ const ContentBox = styled(View, {
 
 const styles = StyleSheet.create({
   // The cards lie close together: the kit's full shadow would darken the gaps.
-  card: { marginHorizontal: 16, marginTop: 8, shadowOpacity: 0.14 },
-  chevron: { flex: 0.4, alignItems: 'flex-end', justifyContent: 'center', marginRight: -6 },
+  card: { marginHorizontal: 16, marginTop: 8, shadowOpacity: 0.14, backgroundColor: cardGround },
+  chevron: {
+    flex: 0.4,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    marginRight: -6,
+    marginBottom: -4,
+  },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
+import { type EnrolledBenefit, getEnrolledBenefits } from '@/extras/enrolledBenefits';
 import { styled, theme } from '@/ui/theme/styled';
-import { type EnrolledBenefit, getEnrolledBenefits } from '../benefits/enrolledBenefits';
 import { DashboardCardType } from '../dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { IconRow } from './IconRow';

@@ -1,8 +1,8 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { BackupIcon } from '@/extras/BackupIcon';
+import { AntiVirusIcon, CloudBackupIcon, SpeedCheckIcon } from '@/extras/toolIcons';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useFeatures } from '@/services/features/features';
-import { BackupIcon } from '../benefits/BackupIcon';
-import { AntiVirusIcon, CloudBackupIcon, SpeedCheckIcon } from '../benefits/toolIcons';
 import { DashboardCardType } from '../dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { IconRow } from './IconRow';

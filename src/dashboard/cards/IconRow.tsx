@@ -39,11 +39,11 @@ export function IconRow({ icons, canWrap }: IconRowProps) {
 }
 
 function More() {
-  const { primaryMain } = useTheme().colors;
+  const { primary } = useTheme().colors;
   return (
     <View testID="more-tools" style={styles.icon}>
-      <View style={[styles.more, { borderColor: primaryMain }]}>
-        <Plus size={20} color={primaryMain} aria-hidden />
+      <View style={[styles.more, { borderColor: primary }]}>
+        <Plus size={20} color={primary} aria-hidden />
       </View>
     </View>
   );

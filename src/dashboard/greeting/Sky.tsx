@@ -20,7 +20,7 @@ export function Sky({ dayTime, scrollPosition }: SkyProps) {
       <View style={[styles.air, { backgroundColor: primary }]} />
       <Animated.View style={[styles.light, { bottom: lightBottom[dayTime] }, sink(0.6)]}>
         <Svg width={112} height={112} viewBox="-56 -56 112 112">
-          {dayTime === 'evening' ? <Moon color={primary} /> : <Sun color={primary} />}
+          {dayTime === 'evening' ? <Moon color={primary} /> : <Sun />}
         </Svg>
       </Animated.View>
       <Animated.View style={[styles.hills, sink(0.3)]}>
@@ -52,17 +52,27 @@ function Land({ shape, height, tint }: LandProps) {
 
 const lightBottom: Record<DayTime, number> = { morning: -8, afternoon: 20, evening: 20 };
 
-const Sun = ({ color }: { color: string }) => (
+const sunlight = '#FFBE3D';
+const rayAngles = Array.from({ length: 12 }, (_, index) => index * 30);
+
+const Sun = () => (
   <>
-    <Circle r={52} fill={color} opacity={0.08} />
-    <Circle r={38} fill={color} opacity={0.12} />
-    <Circle r={25} fill={color} opacity={0.45} />
+    <Circle r={21} fill={sunlight} />
+    {rayAngles.map((angle) => (
+      <Path
+        key={angle}
+        d={angle % 60 ? 'M0-29v-6' : 'M0-29v-11'}
+        transform={`rotate(${angle})`}
+        stroke={sunlight}
+        strokeWidth={4}
+        strokeLinecap="round"
+      />
+    ))}
   </>
 );
 
 const Moon = ({ color }: { color: string }) => (
   <>
-    <Circle r={46} fill={color} opacity={0.08} />
     <Path d="M10-25A27 27 0 1 0 24 14 23 23 0 0 1 10-25Z" fill={color} opacity={0.5} />
     {[
       [-40, -34, 2.5],

@@ -1,0 +1,20 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { styled, theme } from '@/ui/theme/styled';
+
+/** The body of a short step around a claim. Its button takes the first tap, also while the keyboard is up. */
+export const ClaimStep = ({ children }: PropsWithChildren) => (
+  <Screen
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.content}
+  >
+    {children}
+  </Screen>
+);
+
+const Screen = styled(ScrollView, { flex: 1, backgroundColor: theme.colors.lightBackground });
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 24, gap: 16 },
+});

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { decorateClaimsUrl } from '@/claims/decorateClaimsUrl';
+import { DEFAULT_COVERAGE_DOCUMENTS_URL } from '@/config/environment';
+import { getCarrier } from '@/services/carrier';
+import { ignore } from '@/services/helpers/ignore';
+import { isWebAddress } from '@/ui/web/pageMessage';
+
+/** The site on which the carrier keeps the coverage documents; empty until it is known. */
+export function useDocumentsAddress(): string {
+  const [address, setAddress] = useState('');
+  useEffect(() => {
+    findAddress().then(setAddress, ignore);
+  }, []);
+  return address;
+}
+
+async function findAddress(): Promise<string> {
+  const own = (await getCarrier().catch(ignore))?.coverageDocumentUrl;
+  return isWebAddress(own) ? decorateClaimsUrl(own).catch(() => own) : DEFAULT_COVERAGE_DOCUMENTS_URL;
+}
+
+export const getHostName = (address: string): string =>
+  isWebAddress(address) ? new URL(address).hostname.replace('www.', '') : '';

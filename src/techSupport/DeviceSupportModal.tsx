@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useFeatures } from '@/services/features/features';
+import { useLiveSupportCall, useLiveSupportChat } from './actions/liveSupportActions';
+import { useLazyLiveSupport, useLazyLiveSupportHours } from './hours/liveSupport';
+import type { CalloutListContent } from './listContents';
+import { ContentClosed, ContentOpen } from './modals/deviceSupportContent';
+import { SupportDialog } from './modals/SupportDialog';
+import { EscalationScreenDismissedEvent } from './supportEvents';
+import { useProgramName } from './useProgramName';
+
+interface DeviceSupportModalProps {
+  visible: boolean;
+  openListProps: CalloutListContent;
+  onDismiss: () => void;
+}
+
+/** Offers a call and a chat, or says when live help is back. It asks anew at every showing. */
+export function DeviceSupportModal({ visible, openListProps, onDismiss }: DeviceSupportModalProps) {
+  const analytics = useAnalytics();
+  const programName = useProgramName({ useFeatures });
+  const { refreshLiveSupport, liveSupport, hasAnswered: hasState } = useLazyLiveSupport();
+  const { refreshLiveSupportHours, liveSupportHours, hasAnswered: hasHours } = useLazyLiveSupportHours();
+  useEffect(() => {
+    if (!visible) return;
+    refreshLiveSupport();
+    refreshLiveSupportHours();
+  }, [visible, refreshLiveSupport, refreshLiveSupportHours]);
+
+  const content = {
+    programName,
+    liveSupportCall: useLiveSupportCall({ onStart: onDismiss }),
+    liveSupportChat: useLiveSupportChat({ onStart: onDismiss }),
+    onDismiss() {
+      analytics.trackEvent(EscalationScreenDismissedEvent());
+      onDismiss();
+    },
+  };
+  const isAvailable = liveSupport?.state === 'available';
+  const isKnown = isAvailable || liveSupportHours !== null || (hasState && hasHours);
+  return (
+    <SupportDialog
+      visible={visible && isKnown}
+      onDismiss={onDismiss}
+      label={programName}
+      animation={isAvailable ? 'slideUp' : 'fade'}
+    >
+      {isAvailable ? (
+        <ContentOpen {...content} openListProps={openListProps} />
+      ) : (
+        <ContentClosed {...content} hours={liveSupportHours} />
+      )}
+    </SupportDialog>
+  );
+}

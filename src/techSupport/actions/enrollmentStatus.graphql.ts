@@ -1,0 +1,9 @@
+import { graphql } from '@/services/graphql/graphql';
+
+export const enrollmentStatusQuery = graphql(`
+  query enrollmentStatus {
+    enrollmentStatus {
+      __typename
+    }
+  }
+`);

@@ -1,0 +1,94 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { analytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
+import { useDismissByBack } from '@/ui/modal/useDismissByBack';
+import { Portal } from '@/ui/portal/Portal';
+import { useFABOverlayContext } from '../FABOverlayContext';
+import { Overlay } from '../Overlay';
+import { TechSupportCoachMarkShown } from '../supportEvents';
+import { useCutoutPosition } from '../useCutoutPosition';
+import { useOverlayPersistence } from './overlayPersistence';
+import { PersonalGrenvikOverlayContent } from './PersonalGrenvikOverlayContent';
+
+interface CoachMarkProps {
+  buttonWidth: number;
+  onPressCutout: () => void;
+}
+
+/** Introduces the support button once. Mount it only beside a button that is drawn. */
+export function CoachMark({ buttonWidth, onPressCutout }: CoachMarkProps) {
+  const { open, setOpen, deferDisplay } = useFABOverlayContext();
+  const persistence = useOverlayPersistence();
+  const { overlayRight, overlayBottom, radius } = useCutoutPosition();
+  // Screens below the one in front keep their buttons.
+  const isFocused = useIsFocused();
+  const mounted = useOpening(isFocused);
+  const isOpen = mounted && open && !deferDisplay && isFocused;
+  const close = () => setOpen(false);
+  useDismissByBack(isOpen, close);
+
+  async function markAsShown() {
+    if ((await persistence.overlayDismissState()) === 'shown') return;
+    analytics.trackEvent(TechSupportCoachMarkShown());
+    persistence.setOverlayShown().catch(ignore);
+    await persistence.setOverlayDismissState('shown');
+  }
+
+  if (!mounted) return null;
+  return (
+    <Portal>
+      <Overlay
+        mounted
+        open={isOpen}
+        right={overlayRight}
+        bottom={overlayBottom}
+        radius={radius}
+        cutoutWidth={buttonWidth}
+        setShown={() => void markAsShown().catch(ignore)}
+        setOpen={(next) => {
+          setOpen(next);
+          persistence.setOverlayDismissState('dismissed').catch(ignore);
+        }}
+        onPressCutout={() => {
+          close();
+          onPressCutout();
+        }}
+        content={
+          <PersonalGrenvikOverlayContent
+            closeOverlay={close}
+            style={{ position: 'absolute', left: 0, width: '100%', bottom: overlayBottom + radius + 60 }}
+          />
+        }
+      />
+    </Portal>
+  );
+}
+
+/** Opens the coach mark when it is due, and says whether this one did. It closes with whoever opened it. */
+function useOpening(canOpen: boolean): boolean {
+  const { shownThisSession, setShownThisSession, setOpen } = useFABOverlayContext();
+  const persistence = useOverlayPersistence();
+  const [mounted, setMounted] = useState(false);
+
+  useEffect(() => {
+    if (!canOpen || shownThisSession) return;
+    let isCurrent = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    persistence.overlayShown().then((wasShown) => {
+      if (wasShown || !isCurrent) return;
+      timer = setTimeout(() => {
+        setMounted(true);
+        setOpen(true);
+        setShownThisSession();
+      }, 250);
+    }, ignore);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [canOpen, shownThisSession, persistence, setOpen, setShownThisSession]);
+
+  useEffect(() => (mounted ? () => setOpen(false) : undefined), [mounted, setOpen]);
+  return mounted;
+}

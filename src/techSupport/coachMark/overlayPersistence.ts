@@ -1,0 +1,20 @@
+import { createContext, useContext } from 'react';
+import { storageKeys as keys } from '@/config/storageKeys';
+import { getValue, storeValue } from '@/services/storage/storedValues';
+
+const isMarked = async (key: string) => (await getValue(key)) !== null;
+const mark = (key: string, isOn: boolean) => storeValue(key, isOn ? 'defer' : null);
+
+/** What is known of the coach mark across runs of the app. */
+export const OverlayPersistence = {
+  overlayShown: () => isMarked(keys.fabOverlayShown),
+  setOverlayShown: (isShown = true) => mark(keys.fabOverlayShown, isShown),
+  overlayDismissState: async () => (await getValue(keys.fabOverlayDismissState)) || 'default',
+  setOverlayDismissState: (state: 'shown' | 'dismissed') => storeValue(keys.fabOverlayDismissState, state),
+  deferOverlay: () => isMarked(keys.deferFabOverlay),
+  setDeferOverlay: (isDeferred = true) => mark(keys.deferFabOverlay, isDeferred),
+};
+
+const Context = createContext(OverlayPersistence);
+
+export const useOverlayPersistence = () => useContext(Context);
