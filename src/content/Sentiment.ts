@@ -1,0 +1,5 @@
+/** Thumbs up or down. Its reverse names are the texts of the content client and of analytics. */
+export enum Sentiment {
+  POSITIVE = 0,
+  NEGATIVE = 1,
+}

@@ -1,0 +1,41 @@
+import Cross from 'lucide-react-native/icons/x';
+import type { PropsWithChildren } from 'react';
+import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { localize } from '@/localization/localize';
+import { isIOS } from '@/platform/operatingSystem';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { lineIcon } from '@/ui/icons/icon';
+import { insets } from '@/ui/modal/insets';
+import { Body } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+
+interface FormPageProps {
+  onClosePress: () => void;
+  closeButtonTestID: string;
+}
+
+const close = localize('BUTTON')('Close');
+const CloseIcon = lineIcon(Cross);
+
+/** A form that takes the place of the header, too. */
+export function FormPage({ onClosePress, closeButtonTestID, children }: PropsWithChildren<FormPageProps>) {
+  const { backgroundColor, closeButtonColor } = useTheme().colors;
+  const paddingTop = isIOS ? insets.top : (StatusBar.currentHeight ?? 0);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop, backgroundColor }]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <Touchable testID={closeButtonTestID} onPress={onClosePress} style={styles.close}>
+          <Body>{close}</Body>
+          <CloseIcon width={32} height={32} fill={closeButtonColor} />
+        </Touchable>
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { gap: 8, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 8 + insets.bottom },
+  close: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48 },
+});

@@ -1,0 +1,81 @@
+import type { ComponentProps } from 'react';
+import { isSharingFeedback } from '@/HomeDeviceInventory/selectors';
+import { getValue, storeValue } from '@/services/storage/storedValues';
+import { draw, pass, press, screen, startApp, state } from '@/testing/app';
+import { DefaultContentItemView } from '../DefaultContentItemView';
+import { testItem } from '../lists/testItems';
+import { Sentiment } from '../Sentiment';
+
+const tip = (id: string, userVisited: boolean) => ({
+  ...testItem('LinkedLifestyleContentItem', id),
+  userVisited,
+});
+const tips = [tip('rated', true), tip('opened', true), tip('new', false)];
+
+async function drawView(changes: Partial<ComponentProps<typeof DefaultContentItemView>> = {}) {
+  const props = {
+    title: 'Tips & Tricks',
+    content: tips,
+    contentItems: tips,
+    isFilterButtonVisible: true,
+    isVisible: false,
+    loadingLinkedContentItem: null,
+    isFeedbackVisible: false,
+    isLoading: false,
+    isFirstTimeThirdPartyDisclosureShown: true,
+    onFilterPress: jest.fn(),
+    hideContentFilter: jest.fn(),
+    onContentItemPress: jest.fn(),
+    onPressSentiment: jest.fn(),
+    onContentRedirectSnackbarDismiss: jest.fn(),
+    setFeedbackVisibility: jest.fn(),
+    onShareFeedbackTimeout: jest.fn(),
+    setFirstTimeThirdPartyDisclosureShown: jest.fn(),
+    ...changes,
+  };
+  await draw(<DefaultContentItemView {...props} />);
+  return props;
+}
+
+test('only a guide that was opened and never rated asks, until it is answered', async () => {
+  await startApp();
+  await storeValue('FEEDBACK_STORAGE_KEY', '["rated"]');
+  const { onPressSentiment, onContentItemPress } = await drawView();
+  expect(screen.getAllByText('Was this tip helpful?')).toHaveLength(1);
+  await press('No');
+  expect(onPressSentiment).toHaveBeenCalledWith(
+    Sentiment.NEGATIVE,
+    expect.objectContaining({ id: 'opened' }),
+  );
+  expect(onContentItemPress).not.toHaveBeenCalled();
+  expect(screen.queryByText('Was this tip helpful?')).toBeNull();
+});
+
+test('damaged ratings hide no guide', async () => {
+  await startApp();
+  await storeValue('FEEDBACK_STORAGE_KEY', '[damaged');
+  await drawView();
+  expect(screen.getAllByText(/^About/)).toHaveLength(3);
+});
+
+test.each([
+  [{ isLoading: true }, null],
+  [{ title: 'Video Guides' }, null],
+  [{}, 'true'],
+])('with %j the disclosure leaves %s stored', async (changes, stored) => {
+  await drawView({ isFirstTimeThirdPartyDisclosureShown: false, ...changes });
+  if (screen.queryByText('Got It')) await press('Got It');
+  expect(await getValue('content_sdk_first_time_disclosure')).toBe(stored);
+});
+
+test('the apology raises the sharing flag by its button, and reports its time-out otherwise', async () => {
+  await startApp();
+  jest.useFakeTimers();
+  const { onShareFeedbackTimeout, setFeedbackVisibility } = await drawView({ isFeedbackVisible: true });
+  await press('Share Feedback');
+  expect(isSharingFeedback(state())).toBe(true);
+  expect(setFeedbackVisibility).toHaveBeenCalledWith(false);
+  expect(onShareFeedbackTimeout).not.toHaveBeenCalled();
+  await pass(10_000);
+  expect(onShareFeedbackTimeout).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,28 @@
+import type { ScreenProps } from '@/config/routes';
+import { useContentSdkFirstTimeDisclosureAsyncStorage } from '../firstTimeFlags';
+import { FirstTimeDisclosure } from '../overlays/LifestyleDisclosureModal';
+import { LinkedLifestyleContentItemSubCategoryIcon } from '../subCategoryIcons';
+import { useRequiredParams } from '../useRequiredParams';
+import { LinkedItemsView, type LinkedListProps } from './LinkedItemsView';
+import { LinkedList } from './LinkedList';
+
+const LifestyleContentItemsScreenView = (props: LinkedListProps) => (
+  <LinkedItemsView
+    {...props}
+    category="LIFESTYLE"
+    hasTopics
+    SubCategoryIcon={LinkedLifestyleContentItemSubCategoryIcon}
+  />
+);
+
+export function LifestyleContentItemsScreen({ route }: ScreenProps<'LifestyleContentItemsScreen'>) {
+  const params = useRequiredParams(route.params, 'device', 'contentItems', 'trendingContentItems');
+  const disclosure = useContentSdkFirstTimeDisclosureAsyncStorage();
+  if (!params) return null;
+  return (
+    <>
+      <LinkedList {...params} Presenter={LifestyleContentItemsScreenView} />
+      <FirstTimeDisclosure {...disclosure} />
+    </>
+  );
+}

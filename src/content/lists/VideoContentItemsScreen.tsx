@@ -1,0 +1,19 @@
+import type { ScreenProps } from '@/config/routes';
+import { LinkedVideoContentItemSubCategoryIcon } from '../subCategoryIcons';
+import { useRequiredParams } from '../useRequiredParams';
+import { LinkedItemsView, type LinkedListProps } from './LinkedItemsView';
+import { LinkedList } from './LinkedList';
+
+const VideoContentItemsScreenView = (props: LinkedListProps) => (
+  <LinkedItemsView
+    {...props}
+    category="VIDEOS"
+    hasTopics
+    SubCategoryIcon={LinkedVideoContentItemSubCategoryIcon}
+  />
+);
+
+export function VideoContentItemsScreen({ route }: ScreenProps<'VideoContentItemsScreen'>) {
+  const params = useRequiredParams(route.params, 'device', 'contentItems', 'trendingContentItems');
+  return params && <LinkedList {...params} Presenter={VideoContentItemsScreenView} />;
+}

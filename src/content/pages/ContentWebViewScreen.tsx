@@ -1,0 +1,5 @@
+import { BasicContentWebView } from './BasicContentWebView';
+
+export const ContentWebViewScreen = ({ route }: { route: { params: { uri: string } } }) => (
+  <BasicContentWebView url={route.params.uri} />
+);

@@ -1,0 +1,29 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { use } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Body } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
+import { type QuestionProps, YesOrNo } from '../overlays/YesOrNo';
+
+export function FeedbackSnackbar({ question, onPressSentiment }: QuestionProps) {
+  const { fontScale } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  // Above the search no tab bar keeps the answers clear of the system's own bar.
+  const paddingBottom = 8 + (use(BottomTabBarHeightContext) ? 0 : bottom);
+  return (
+    <Bar style={{ flexDirection: fontScale > 1.8 ? 'column' : 'row', paddingBottom }}>
+      <Body style={{ flexShrink: 1 }}>{question}</Body>
+      <YesOrNo onPressSentiment={onPressSentiment} />
+    </Bar>
+  );
+}
+
+const Bar = styled(View, {
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  padding: 8,
+  paddingStart: 16,
+  backgroundColor: theme.colors.searchBarFooterBgColor,
+  boxShadow: '0px -1px 6px rgba(0, 0, 0, 0.2)',
+});

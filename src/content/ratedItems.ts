@@ -1,0 +1,16 @@
+import { storageKeys } from '@/config/storageKeys';
+import { ignore } from '@/services/helpers/ignore';
+import { makeTurns } from '@/services/helpers/turns';
+import { getValue, storeValue } from '@/services/storage/storedValues';
+
+export const FEEDBACK_STORAGE_KEY = storageKeys.ratedContentItems;
+
+const inTurn = makeTurns();
+
+/** Remembers that the user has rated an item, so that nobody asks again. A damaged list is left as it is. */
+export const storeFeedbackId = (contentItemId: string): Promise<void> =>
+  inTurn(async () => {
+    const rated: unknown = JSON.parse((await getValue(FEEDBACK_STORAGE_KEY)) || '[]');
+    if (Array.isArray(rated))
+      await storeValue(FEEDBACK_STORAGE_KEY, JSON.stringify([...rated, contentItemId]));
+  }).catch(ignore);

@@ -1,0 +1,32 @@
+import { useCallback, useRef, useState } from 'react';
+
+type Pending = { type: 'InProgress' } | { type: 'Failure' };
+
+export const inProgress = { type: 'InProgress' } as const;
+
+const LOAD_DELAY = 500;
+
+/** A refresh operation, which changes only with `load` or the delay, and the outcome of its latest run. */
+export function useLoader<State>(
+  load: () => Promise<State>,
+  shouldDelay: boolean,
+): [refresh: () => void, state: State | Pending] {
+  const [state, setState] = useState<State | Pending>(inProgress);
+  const latestRun = useRef(0);
+
+  const refresh = useCallback(() => {
+    latestRun.current += 1;
+    const run = latestRun.current;
+    const isLatest = () => run === latestRun.current;
+    const start = async () => {
+      if (!isLatest()) return;
+      const outcome = await load().catch((): Pending => ({ type: 'Failure' }));
+      if (isLatest()) setState(outcome);
+    };
+    setState(inProgress);
+    if (shouldDelay) setTimeout(start, LOAD_DELAY);
+    else void start();
+  }, [load, shouldDelay]);
+
+  return [refresh, state];
+}

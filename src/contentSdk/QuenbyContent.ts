@@ -1,0 +1,2 @@
+/** All that the app may use of this package. */
+export * as QuenbyContent from './client/publicEntry';

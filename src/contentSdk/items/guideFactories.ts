@@ -1,0 +1,46 @@
+import { type ContentClient, requireField } from '../client/ContentClient';
+import { languageContext } from '../client/preferredLanguages';
+import type { KorvelHowToContentItemFragmentFragment } from '../generated';
+import type { Device, KorvelHowToContentItem, KorvelTroubleshootingContentItem } from './ContentItem';
+import { KorvelHowToContentItemSubCategory } from './enumerations';
+import { commonFields, type Entry, subCategoryOf } from './itemFields';
+import { RelatedKorvelHowToContentItemsQuery } from './related.graphql';
+
+/** What one call of a gateway began with. Its items, and the items related to them, keep to it. */
+export interface ItemSource {
+  client: ContentClient;
+  device: Device;
+  preferredLanguages: readonly string[];
+}
+
+export class KorvelHowToContentItemFactory {
+  constructor(private readonly source: ItemSource) {}
+
+  create(data: KorvelHowToContentItemFragmentFragment): KorvelHowToContentItem {
+    return {
+      type: 'KorvelHowToContentItem',
+      ...commonFields(data, this.source.device),
+      subCategory: subCategoryOf(KorvelHowToContentItemSubCategory, data.korvelHowToSubCategory),
+      relatedContentItems: this.createRelatedContentItems(data.id),
+    };
+  }
+
+  createRelatedContentItems(korvelHowToContentItemId: string) {
+    return async (): Promise<KorvelHowToContentItem[]> => {
+      const result = await this.source.client.query({
+        query: RelatedKorvelHowToContentItemsQuery,
+        variables: { input: { korvelHowToContentItemId } },
+        context: languageContext(this.source.preferredLanguages),
+      });
+      return requireField(result, 'relatedKorvelHowToContentItems').map((entry) => this.create(entry));
+    };
+  }
+}
+
+export class KorvelTroubleshootingContentItemFactory {
+  constructor(private readonly source: ItemSource) {}
+
+  create(data: Entry): KorvelTroubleshootingContentItem {
+    return { type: 'KorvelTroubleshootingContentItem', ...commonFields(data, this.source.device) };
+  }
+}
