@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from '@/config/routes';
+import type { AlertRoutes } from '@/config/routes/diagnostics';
 import { localize } from '@/localization/localize';
-import { QuenbySdk } from '@/platform/metricsSdk';
+import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { isAndroid } from '@/platform/operatingSystem';
-import { WarningTriangleIcon } from './alerts/WarningTriangleIcon';
+import { WarningTriangleIcon } from './WarningTriangleIcon';
 
 export interface AlertDefinition {
   code: string;
@@ -11,7 +11,7 @@ export interface AlertDefinition {
   title: string;
   description: string;
   /** The alert's screen. It takes the data of the alert. */
-  navigationName: RouteName;
+  navigationName: keyof AlertRoutes;
   icon: ComponentType;
 }
 
@@ -73,3 +73,14 @@ const storageAlert: AlertDefinition = {
 export const AVAILABLE_ALERTS: readonly AlertDefinition[] = isAndroid
   ? [...androidAlerts, storageAlert]
   : [storageAlert];
+
+const aboutApps = [QuenbySdk.AppBatteryConsumptionAlertCode, QuenbySdk.AppDataUsageAlertCode];
+
+/** The alert's definition, with the app's name in its title. Nothing for an unknown alert, or a nameless app. */
+export function explainAlert({ code, data }: DeviceAlert): AlertDefinition | undefined {
+  // An SDK leaves out the codes that its system doesn't have.
+  const definition = code ? AVAILABLE_ALERTS.find((known) => known.code === code) : undefined;
+  if (!definition || !aboutApps.includes(code)) return definition;
+  const name = data?.app_name || data?.app_package_name;
+  return name ? { ...definition, title: definition.title.replace('{0}', () => String(name)) } : undefined;
+}

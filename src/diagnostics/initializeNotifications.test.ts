@@ -1,8 +1,9 @@
 import { RNConsent } from '@/platform/consentStore';
+import { QuenbyDiagnostics } from '@/platform/deviceAdmin';
 import { links } from '@/platform/links';
 import { phone } from '@/platform/phone/phone';
 import { type AppStore, provideStore } from '@/services/appStore';
-import { initializeNotifications } from './initializeNotifications';
+import { initializeNotifications, runCommandInBackground } from './initializeNotifications';
 
 const backup = { data: { sender: 'fcm', group: 'backup', type: 'home' } };
 const lock = { data: { type: 'LockCommand', extras: '{"password":"1234","message":"Lost"}' } };
@@ -40,6 +41,7 @@ test('nothing happens while a consent is missing', async () => {
   initializeNotifications();
   await phone.push(backup);
   await phone.push(lock);
+  await runCommandInBackground(lock);
   phone.openNotice(backup);
   await settled();
   expect(opened).toEqual([]);
@@ -57,4 +59,34 @@ test('the notice that started the app waits for the first screen', async () => {
   navigation.navigator = 'PreRegistration';
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(opened).toHaveLength(1);
+});
+
+test('the system’s background work lasts until the phone is locked', async () => {
+  initializeNotifications();
+  void phone.leaveApp();
+  const locking = Promise.withResolvers<boolean>();
+  jest.spyOn(QuenbyDiagnostics, 'performLock').mockReturnValueOnce(locking.promise);
+  const hasEnded = jest.fn();
+  const work = phone.push(lock).then(hasEnded);
+  await settled();
+  expect(hasEnded).not.toHaveBeenCalled();
+  locking.resolve(true);
+  await work;
+});
+
+test('a message that comes on several ways runs once, and again only after a failure', async () => {
+  initializeNotifications();
+  const performLock = jest.spyOn(QuenbyDiagnostics, 'performLock');
+  const command = JSON.stringify(lock.data);
+  const notice = { sender: 'fcm', group: 'commands', command, commandData: `{"command":${command}}` };
+  const message = { data: { ...lock.data, ...notice, message_id: '71' } };
+  phone.fail('QuenbyDiagnostics.performLock', new Error('Busy'));
+  await expect(runCommandInBackground(message)).rejects.toThrow('Busy');
+  performLock.mockClear();
+
+  await phone.push(message);
+  await runCommandInBackground(message);
+  phone.openNotice(message);
+  await settled();
+  expect(performLock).toHaveBeenCalledTimes(1);
 });

@@ -1,16 +1,26 @@
-import { addNotificationOpenedListener } from '@/platform/localNotices';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { ignore } from '@/services/helpers/ignore';
-import { firstScreenShown } from '@/services/navigation/firstScreenShown';
 import type { OpenedNotice } from './notices/openedNotice';
+import {
+  addNotificationOpenedListener,
+  onNotification,
+  onNotificationOpenedApp,
+} from './notificationListeners';
 
-/** Most starts bring no message: what one needs is loaded when it comes. Nobody waits for it or hears of failures. */
-const handleWith = (name: 'onBackgroundMessageReceived' | 'openNotice') => async (message: OpenedNotice) => {
-  import('./notices/messageHandlers').then((handlers) => handlers[name](message)).catch(ignore);
-};
+/** Most starts bring no message: what one needs is loaded when it comes. */
+const handleWith =
+  (name: 'onBackgroundMessageReceived' | 'onBackgroundTask' | 'openNotice') =>
+  async (message: OpenedNotice) =>
+    (await import('./notices/messageHandlers'))[name](message);
 
-const runCommand = handleWith('onBackgroundMessageReceived');
-const open = handleWith('openNotice');
+/** In the background the system keeps the app alive until this has resolved. */
+const runCommand = (message: OpenedNotice) =>
+  handleWith('onBackgroundMessageReceived')(message).catch(ignore);
+const open = (notice: OpenedNotice) => handleWith('openNotice')(notice).catch(ignore);
+
+/** For Android's background task, which hears of a failure. */
+export const runCommandInBackground = handleWith('onBackgroundTask');
+
 const subscriptions: (() => void)[] = [];
 
 /**
@@ -21,22 +31,9 @@ export function initializeNotifications(): void {
   for (const end of subscriptions.splice(0)) end();
   pushMessaging.setBackgroundMessageHandler(runCommand);
   subscriptions.push(
-    pushMessaging.onMessage(runCommand),
+    onNotification(runCommand),
     addNotificationOpenedListener(open),
     onNotificationOpenedApp(open),
-    pushMessaging.onMessage(open),
+    onNotification(open),
   );
-}
-
-/** Hears the tap that started the app, once there is a screen to open, and those that bring it to the front. */
-function onNotificationOpenedApp(callback: (notice: OpenedNotice) => void): () => void {
-  pushMessaging
-    .getInitialNotification()
-    .then(async (notice) => {
-      if (!notice) return;
-      await firstScreenShown();
-      callback(notice);
-    })
-    .catch(ignore);
-  return pushMessaging.onNotificationOpenedApp(callback);
 }

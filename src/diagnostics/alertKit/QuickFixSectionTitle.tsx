@@ -16,6 +16,6 @@ export const QuickFixSectionTitle = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
-  icon: { marginRight: 16 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { alignSelf: 'flex-start', marginRight: 16 },
 });

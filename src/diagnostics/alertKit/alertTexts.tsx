@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, type TextProps, View } from 'react-native';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Title2 } from '@/ui/text/typography';
@@ -21,5 +22,21 @@ export const DescriptionText = styled(Paragraph, { lineHeight: 24, marginBottom:
 
 // These also stand inside a sentence.
 export const DescriptionBoldText = styled(DescriptionText, { fontWeight: 'bold' });
-/** What shows the problem. */
-export const OrangeBoldDescriptionText = styled(DescriptionBoldText, { color: '#ff9900' });
+const OrangeBoldDescriptionText = styled(DescriptionBoldText, { color: '#ff9900' });
+const BlueBoldDescriptionText = styled(DescriptionBoldText, { color: '#0066cc' });
+
+/** One step of a list. */
+export const BulletTextView = styled(DescriptionText, { marginBottom: 8 });
+
+export const getDescriptionText = (content: ReactNode) => <DescriptionText>{content}</DescriptionText>;
+export const getDescriptionBoldText = (content: ReactNode) => (
+  <DescriptionBoldText>{content}</DescriptionBoldText>
+);
+/** For what shows the problem. */
+export const getOrangeBoldDescriptionText = (content: ReactNode) => (
+  <OrangeBoldDescriptionText>{content}</OrangeBoldDescriptionText>
+);
+/** For a figure that is no cause for worry. */
+export const getBlueBoldDescriptionText = (content: ReactNode) => (
+  <BlueBoldDescriptionText>{content}</BlueBoldDescriptionText>
+);

@@ -50,3 +50,16 @@ test('nothing is shown before the metrics have started', async () => {
   await settled();
   expect(display).not.toHaveBeenCalled();
 });
+
+test('an app without a name goes by its package, and one without both gets no notice', async () => {
+  await QuenbySdk.initializeAfterRegistration({} as never);
+  await registerForAlertUpdates();
+  phone.raiseAlerts([
+    { code: battery.code, data: { app_package_name: 'com.example.pay' } },
+    { code: QuenbySdk.AppDataUsageAlertCode, data: {} },
+  ]);
+  await settled();
+  expect(display.mock.calls.map(([{ title }]) => title)).toEqual([
+    'com.example.pay is draining your battery',
+  ]);
+});

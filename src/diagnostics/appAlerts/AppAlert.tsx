@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
-import { QBButton } from '@/ui/buttons/QBButton';
-import { Alert } from '../alertKit/Alert';
+import { Alert } from '../Alert';
+import { AlertActionButton } from '../alertKit/AlertActionButton';
 import { AppIcon } from '../alertKit/AppIcon';
 import {
   DescriptionBoldText,
@@ -14,16 +13,18 @@ import {
 import { ForceStopDirections } from '../alertKit/ForceStopDirections';
 import { QuickFixSectionTitle } from '../alertKit/QuickFixSectionTitle';
 
-export interface AppAlertTexts {
+/** What the screen of an app's alert hands its body. */
+export interface AppAlertBodyProps {
+  appName?: string;
+  appIconUri?: string;
+  onOpenSettingsPress: () => void;
+}
+
+interface AppAlertProps extends Omit<AppAlertBodyProps, 'appName'> {
   title: string;
   /** What the app has used. */
   use: ReactNode;
   advice: string;
-}
-
-interface AppAlertProps extends AppAlertTexts {
-  appIconUri?: string;
-  onOpenSettingsPress: () => void;
 }
 
 /** One app uses too much; its user can stop it. */
@@ -38,16 +39,10 @@ export const AppAlert = ({ title, use, advice, appIconUri, onOpenSettingsPress }
     <Section>
       <QuickFixSectionTitle />
       <DescriptionText>{advice}</DescriptionText>
-      <QBButton
-        title={localize('BUTTON')('Open Settings')}
-        icon="launch"
-        testID="action-button"
-        style={styles.button}
-        onPress={onOpenSettingsPress}
-      />
+      <AlertActionButton icon="launch" testID="action-button" onPress={onOpenSettingsPress}>
+        {localize('BUTTON')('Open Settings')}
+      </AlertActionButton>
       <ForceStopDirections />
     </Section>
   </Alert>
 );
-
-const styles = StyleSheet.create({ button: { marginTop: 8, marginBottom: 16 } });

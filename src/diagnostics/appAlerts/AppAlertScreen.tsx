@@ -1,25 +1,28 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { NPSModal } from '@/NPSModal/NPSModal';
-import { links } from '@/platform/links';
-import { isAndroid } from '@/platform/operatingSystem';
+import { startApplicationSettingsDetailedInfoActivity, startSettingsOfApp } from '@/platform/androidSettings';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
 import { appRating } from '@/services/rating/appRating';
 import type { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
+import { AlertPrimaryActionTappedEvent } from '../alertEvents';
 import { AlertScreen } from '../alertKit/AlertScreen';
-import { AlertPrimaryActionTappedEvent } from '../alerts/alertEvents';
-import { AppAlert, type AppAlertTexts } from './AppAlert';
+import type { AppAlertBodyProps } from './AppAlert';
 import { useAppIcon } from './useAppIcon';
 
-interface AppAlertScreenProps extends AppAlertTexts {
+interface AppAlertScreenProps {
   code: string;
-  data: { app_package_name?: string };
+  data: { app_name?: string; app_package_name?: string };
   reviewTrigger: ReviewTrigger;
+  children: (props: AppAlertBodyProps) => ReactNode;
 }
 
+/** A link can bring any text. */
+const isPackageName = (name?: string): name is string => /^[\w.]+$/.test(name ?? '');
+
 /** Leads to the phone's settings; then it is a good moment for the satisfaction survey and a rating. */
-export function AppAlertScreen({ code, data, reviewTrigger, ...texts }: AppAlertScreenProps) {
+export function AppAlertScreen({ code, data, reviewTrigger, children }: AppAlertScreenProps) {
   const analytics = useAnalytics();
   const history = useInAppPersistence();
   const appIconUri = useAppIcon(data.app_package_name);
@@ -27,7 +30,8 @@ export function AppAlertScreen({ code, data, reviewTrigger, ...texts }: AppAlert
 
   const openSettings = () => {
     analytics.trackEvent(AlertPrimaryActionTappedEvent(code, data, 'Open settings'));
-    if (isAndroid) links.openSettings().catch(ignore);
+    if (isPackageName(data.app_package_name)) startSettingsOfApp(data.app_package_name);
+    else startApplicationSettingsDetailedInfoActivity();
     setSurveyWanted(true);
     appRating(false, reviewTrigger, history).catch(ignore);
   };
@@ -35,7 +39,7 @@ export function AppAlertScreen({ code, data, reviewTrigger, ...texts }: AppAlert
   return (
     <>
       <AlertScreen>
-        <AppAlert {...texts} appIconUri={appIconUri} onOpenSettingsPress={openSettings} />
+        {children({ appName: data.app_name, appIconUri, onOpenSettingsPress: openSettings })}
       </AlertScreen>
       <NPSModal
         visible={isSurveyWanted}

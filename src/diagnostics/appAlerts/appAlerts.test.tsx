@@ -65,3 +65,15 @@ test('says what it knows when the data is missing', async () => {
   await open(AppDataUsageAlertScreen);
   expect(screen.getByText(/^An app has used a lot of cellular data/)).toBeVisible();
 });
+
+test.each([
+  ['com.example.streamly', 'package:com.example.streamly'],
+  [undefined, 'package:app.simulated'],
+  ['a#Intent;end', 'package:app.simulated'],
+])('the settings of %s are those of %s', async (app_package_name, data) => {
+  await open(AppBatteryConsumptionAlertScreen, { app_package_name });
+  await press('action-button');
+  expect(phone.intentLauncher.started()).toEqual([
+    { action: 'android.settings.APPLICATION_DETAILS_SETTINGS', data },
+  ]);
+});

@@ -16,8 +16,9 @@ test('the background task locks the phone, and the system hears when that fails'
   const details = '{"password":"1234","message":"Lost"}';
   await expect(lock(details)).rejects.toThrow('no device administrator');
   phone.change({ isDeviceAdmin: true });
-  await expect(lock('{')).rejects.toThrow();
+  await expect(lock('{"password":"1234')).rejects.toThrow(/^\D+$/);
   await expect(lock()).rejects.toThrow('does not contain extras');
+  await expect(lock('{"password":""}')).rejects.toThrow('does not contain extras');
   expect(phone.showing).toBeUndefined();
 
   expect(await lock(details)).toBe(true);

@@ -8,15 +8,15 @@ const opened: string[] = [];
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
-  phone.reset();
+  phone.reset('android');
   trackEvent.mockClear();
   opened.length = 0;
   links.onUrl((url) => opened.push(url));
 });
 
-const alert = { code: 'APP_DATA_USAGE', data: { app_name: 'Tom & Ann+ 50%', total_mobile_data_usage: 5 } };
+const alert = { code: 'APP_DATA_USAGE', data: { app_name: 'AT&T C#=+? 50%', total_mobile_data_usage: 5 } };
 const alertLink =
-  'quenby://home/home/alerts/app_data_usage?app_name=Tom%20%26%20Ann%2B%2050%25&total_mobile_data_usage=5';
+  'quenby://home/home/alerts/app_data_usage?app_name=AT%26T%20C%23%3D%2B%3F%2050%25&total_mobile_data_usage=5';
 const alertTapped = ['Alert notification tapped', { Alert: alert.code, Data: alert.data }];
 const backupTapped = (extras: object) => ['Notification tapped', extras];
 const setting = { type: 'ChangeSettingCommand', extras: { key: 'wifi' } };
@@ -81,10 +81,17 @@ test.each<[string, Record<string, unknown>, string | undefined, ...unknown[]]>([
     'Device command notification tapped',
     { Which: 'Change setting' },
   ],
+  [
+    'a request to share',
+    { sender: 'fcm', group: 'commands', type: 'share', command: '{"type":"x"}', screenParams: '{"id":7}' },
+    'quenby://home/home/commands/share?id=7',
+    'Device command notification tapped',
+    { Which: undefined },
+  ],
   ['an unknown group', { sender: 'fcm', group: 'constructor', type: 'home' }, undefined],
   ['an unmarked message', { group: 'alerts', type: 'app_data_usage', alert }, undefined],
 ])('%s', async (_, data, link, ...event) => {
-  handleNotification(data);
+  handleNotification({ data });
   await settled();
   expect(opened).toEqual(link ? [link] : []);
   expect(trackEvent.mock.calls.map(([{ name, extras }]) => [name, extras])).toEqual(

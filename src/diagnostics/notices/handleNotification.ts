@@ -1,36 +1,48 @@
+import { recordOf } from '../commands/command';
+import { NotificationGroup } from '../notificationGroup';
+import { handleDiagnosticNotification } from './diagnosticNotices';
+import type { OpenedNotice } from './openedNotice';
 import {
   handleBackupNotification,
-  handleDiagnosticNotification,
   handleWebShieldNotification,
   handleWifiSecurityNotification,
-  type NoticeFields,
-} from './noticeHandlers';
-import { NotificationGroup } from './notificationGroup';
+} from './toolNotices';
 
-const handlers: Partial<Record<NotificationGroup, (fields: NoticeFields) => void>> = {
-  backup: handleBackupNotification,
-  restore: handleBackupNotification,
-  alerts: handleDiagnosticNotification,
-  commands: handleDiagnosticNotification,
-  wifiSecurity: handleWifiSecurityNotification,
-  webShield: handleWebShieldNotification,
-};
+/** By the group's name as its senders write it. */
+const handlers = new Map<unknown, (notice: OpenedNotice) => void>([
+  ['backup', handleBackupNotification],
+  ['restore', handleBackupNotification],
+  ['alerts', handleDiagnosticNotification],
+  ['commands', handleDiagnosticNotification],
+  ['wifiSecurity', handleWifiSecurityNotification],
+  ['webShield', handleWebShieldNotification],
+] satisfies [NotificationGroup, unknown][]);
 
 /** Leads to what an opened notice is about. A notice of a group that nobody handles ends here. */
-export function handleNotification(data: NoticeFields): void {
-  const { group, fields } = data.sender === 'fcm' ? { group: data.group, fields: data } : unwrap(data);
-  if (data.notificationId === NotificationGroup.backupVideo) handleBackupNotification(data);
-  else if (isGroup(group)) handlers[group]?.(fields);
+export function handleNotification(notice: OpenedNotice): void {
+  if (isSNCRBackupVideoNotification(notice)) {
+    handleBackupNotification(notice);
+  } else {
+    const { notification, group } = fcmNotificationResult(notice) ?? unwrapNotificationAndGroup(notice);
+    handlers.get(group)?.(notification);
+  }
 }
 
-/** The app's own notices, and those of iPhones, come wrapped. */
-function unwrap({ notification }: NoticeFields): { group: unknown; fields: NoticeFields } {
-  const { notificationId, data: fields = {} } = (notification ?? {}) as {
-    notificationId?: string;
-    data?: NoticeFields;
-  };
-  return { group: fields.group || notificationId, fields };
+interface Grouped {
+  notification: OpenedNotice;
+  group: unknown;
 }
 
-const isGroup = (name: unknown): name is NotificationGroup =>
-  typeof name === 'string' && Object.hasOwn(NotificationGroup, name);
+const isSNCRBackupVideoNotification = ({ data }: OpenedNotice) =>
+  data?.notificationId === NotificationGroup.backupVideo;
+
+/** The servers mark their messages. */
+const fcmNotificationResult = (notice: OpenedNotice): Grouped | undefined =>
+  notice.data?.sender === 'fcm' ? { notification: notice, group: notice.data.group } : undefined;
+
+/** The app's own notices come wrapped. */
+function unwrapNotificationAndGroup(notice: OpenedNotice): Grouped {
+  const inner = recordOf(notice.data?.notification);
+  const data = recordOf(inner?.data);
+  return { notification: { data }, group: data?.group || inner?.notificationId };
+}

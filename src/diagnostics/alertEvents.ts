@@ -7,6 +7,7 @@ const alertEvent =
 
 export const AlertNotificationSentEvent = alertEvent('Alert notification sent');
 export const AlertNotificationTappedEvent = alertEvent('Alert notification tapped');
+export const AlertCardTappedEvent = alertEvent('Alert card tapped');
 
 export const AlertPrimaryActionTappedEvent = (
   code: string,
@@ -15,4 +16,14 @@ export const AlertPrimaryActionTappedEvent = (
 ): AnalyticsEvent => ({
   name: 'Alert primary action tapped',
   extras: { Alert: code, Action: action, Data: data },
+});
+
+export const AlertIgnoredTappedEvent = (code: string, data: object): AnalyticsEvent => ({
+  name: 'Alert ignore tapped',
+  extras: { Alert: code, Data: data },
+});
+
+export const TroubleshootingTappedEvent = (data: object): AnalyticsEvent => ({
+  name: 'Troubleshooting tapped',
+  extras: { Data: data },
 });

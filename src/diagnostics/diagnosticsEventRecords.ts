@@ -1,0 +1,21 @@
+/** Something that happened on the phone and matters to support. */
+export interface DeviceDiagnosticsEvent {
+  type: string;
+  /** In milliseconds since 1970. */
+  time: number;
+  extras?: Record<string, unknown>;
+}
+
+const plain = (type: string) => (): DeviceDiagnosticsEvent => ({ type, time: Date.now() });
+
+const withExtras =
+  (type: string) =>
+  (extras: Record<string, unknown>): DeviceDiagnosticsEvent => ({ type, time: Date.now(), extras });
+
+export const AlertExpiredEvent = plain('AlertExpiredEvent');
+export const AlertNotifiedEvent = withExtras('AlertNotifiedEvent');
+export const AlertTriggeredEvent = plain('AlertTriggeredEvent');
+export const DiagnosticSnapshotEvent = plain('DiagnosticSnapshotEvent');
+export const EscalationEvent = withExtras('EscalationEvent');
+export const MetricsUploadEvent = plain('MetricsUploadEvent');
+export const MetricsUploadFailedEvent = plain('MetricsUploadFailedEvent');
