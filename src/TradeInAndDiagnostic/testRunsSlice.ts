@@ -1,10 +1,9 @@
-import { createSlice } from '@reduxjs/toolkit';
-
-type DiagnosticGroup = 'Audio' | 'Battery' | 'Camera' | 'Connectivity' | 'Display';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type DiagnosticGroup, type DiagnosticsTestRun, mergeTestResults } from './testRun';
 
 export interface TestRunsState {
-  /** The last hardware-test run of each group. */
-  testRuns: Record<DiagnosticGroup, unknown>;
+  /** The run of each group that hasn't reached the results service yet. */
+  testRuns: Record<DiagnosticGroup, DiagnosticsTestRun | undefined>;
 }
 
 declare module '@/services/store/appState' {
@@ -23,4 +22,24 @@ const initialState: TestRunsState = {
   },
 };
 
-export const testRunsSlice = createSlice({ name: 'testRuns', initialState, reducers: {} });
+export const testRunsSlice = createSlice({
+  name: 'testRuns',
+  initialState,
+  reducers: {
+    addTestRun({ testRuns }, { payload: run }: PayloadAction<DiagnosticsTestRun>) {
+      if (run.diagnosticGroup) testRuns[run.diagnosticGroup] = run;
+    },
+    updateTestRun({ testRuns }, { payload: run }: PayloadAction<DiagnosticsTestRun>) {
+      if (!run.diagnosticGroup) return;
+      const held = testRuns[run.diagnosticGroup]?.testResults;
+      testRuns[run.diagnosticGroup] = held
+        ? { ...run, testResults: mergeTestResults(held, run.testResults) }
+        : run;
+    },
+    removeTestRun({ testRuns }, { payload: group }: PayloadAction<DiagnosticGroup>) {
+      testRuns[group] = undefined;
+    },
+  },
+});
+
+export const { addTestRun, updateTestRun, removeTestRun } = testRunsSlice.actions;

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { ScreenProps } from '@/config/routes';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
+import { CongratulationsPresenter } from './CongratulationsPresenter';
+import { expiryText } from './expiryText';
+import { useSessionExpiry } from './useSessionExpiry';
+
+export function CongratulationsScreen({ route }: ScreenProps<'CongratulationsScreen'>) {
+  const navigation = useAppNavigation();
+  const [isExpired, expiry] = useSessionExpiry();
+  const [expiryDateAndTime, setExpiryDateAndTime] = useState('');
+  if (expiry && !expiryDateAndTime) setExpiryDateAndTime(expiryText(expiry));
+  useNoBrowserBack();
+
+  const mustLeave = useIsFocused() && isExpired;
+  useEffect(() => {
+    if (mustLeave) navigation.navigate('ExpiryScreen');
+  }, [mustLeave, navigation]);
+
+  return (
+    <CongratulationsPresenter
+      expiryDateAndTime={expiryDateAndTime}
+      showSplash={route.params?.showCongratulationsSplash ?? false}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { graphql } from '@/services/graphql/graphql';
+
+export const FMIP_QUERY = graphql(`
+  query findMyIphone($imei: String!) {
+    findMyIphone(imei: $imei) {
+      fmipEnabled
+    }
+  }
+`);

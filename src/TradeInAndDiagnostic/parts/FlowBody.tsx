@@ -1,0 +1,50 @@
+import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isBrowser } from '@/platform/operatingSystem';
+import { AccessibleView } from '@/ui/accessibility/AccessibleView';
+import { insets } from '@/ui/modal/insets';
+import { Container } from '@/ui/screen/Container';
+import { Title2 } from '@/ui/text/typography';
+
+interface FlowBodyProps
+  extends Pick<ComponentProps<typeof Container>, 'topElements' | 'scrollTo' | 'scrollViewProps'> {
+  heading?: string;
+  /** They stay in view below what scrolls. */
+  buttons?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  showFAB?: boolean;
+}
+
+// With the buttons below it, what scrolls may hold nothing that a keyboard can reach.
+const byKeyboard = isBrowser ? ({ tabIndex: 0 } as const) : undefined;
+
+/** The body of a step in a flow of tests. */
+export const FlowBody = ({
+  heading,
+  buttons,
+  style,
+  showFAB = false,
+  scrollViewProps,
+  children,
+  ...container
+}: PropsWithChildren<FlowBodyProps>) => (
+  <AccessibleView style={styles.screen}>
+    <Container
+      {...container}
+      scrollViewProps={{ ...byKeyboard, ...scrollViewProps }}
+      style={style}
+      showFAB={showFAB}
+      contentContainerStyle={styles.content}
+      bottomElements={<View style={styles.buttons}>{buttons}</View>}
+    >
+      {heading && <Title2 accessibilityRole="header">{heading}</Title2>}
+      {children}
+    </Container>
+  </AccessibleView>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingTop: 24, paddingHorizontal: 24, gap: 16 },
+  buttons: { paddingHorizontal: 24, paddingBottom: insets.bottom },
+});

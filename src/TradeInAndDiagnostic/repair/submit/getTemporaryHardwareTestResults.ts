@@ -1,0 +1,22 @@
+import { ResultCode } from '../../hardwareTests';
+import { type ResultCodesByField, resultFieldOf } from '../../submission/resultFields';
+import type { DiagnosticGroup } from '../../testRun';
+import { getTemporaryDeviceDiagnosticTestRun } from '../../testRunStorage';
+
+const codes = { Passed: ResultCode.PASSED, Failed: ResultCode.FAILED, Skipped: ResultCode.SKIPPED };
+
+/** The run that waits for its submission, in the terms of the results service. */
+export async function getTemporaryHardwareTestResults({
+  diagnosticGroup,
+}: {
+  diagnosticGroup: DiagnosticGroup;
+}) {
+  const run = await getTemporaryDeviceDiagnosticTestRun(diagnosticGroup);
+  if (!run) return undefined;
+  const testResults: ResultCodesByField = {};
+  for (const { title, result } of run.testResults) {
+    const field = resultFieldOf(title);
+    if (field) testResults[field] = codes[result];
+  }
+  return { sessionId: run.sessionId, testResults };
+}

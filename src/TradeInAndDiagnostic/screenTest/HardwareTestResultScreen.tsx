@@ -1,0 +1,47 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import type { ScreenProps } from '@/config/routes';
+import { useAppDispatch } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { CloseButton } from '@/ui/buttons/CloseButton';
+import { handleScreenTestResult } from '../screenTestResults';
+import { determineScreen } from './determineScreen';
+import { HardwareTestResultView } from './HardwareTestResultView';
+import { openDashboard } from './openDashboard';
+import { runHardwareTests } from './runHardwareTests';
+
+export function HardwareTestResultScreen({
+  navigation: stack,
+  route,
+}: ScreenProps<'HardwareTestResultScreen'>) {
+  const { results } = route.params;
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+
+  useLayoutEffect(() => {
+    stack.setOptions({
+      headerLeft: () => (
+        <CloseButton
+          testID="carrier-support-modal-dismiss-button"
+          fill="white"
+          style={{ marginLeft: 20 }}
+          onPress={() => stack.getParent()?.goBack()}
+        />
+      ),
+    });
+  }, [stack]);
+
+  const [earlierFailures, setEarlierFailures] = useState(0);
+  useEffect(() => void handleScreenTestResult(results).then(setEarlierFailures), [results]);
+
+  const layout = determineScreen(results, earlierFailures);
+  const [retake] = useBusyAction(() => runHardwareTests({ navigation, test: layout.test, dispatch }), ignore);
+  const openRepairOptions = () => navigation.navigate('RepairOptionsScreen');
+  const actions = {
+    success: { onPrimary: () => navigation.navigate('DeviceImeiScreen') },
+    failure: { onPrimary: retake, onSecondary: openRepairOptions },
+    outOfRetakes: { onPrimary: openRepairOptions, onSecondary: () => openDashboard(navigation) },
+  };
+  return <HardwareTestResultView {...layout} {...actions[layout.outcome]} />;
+}

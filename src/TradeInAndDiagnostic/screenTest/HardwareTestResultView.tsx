@@ -1,0 +1,66 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Body, Headline } from '@/ui/text/typography';
+import { HardwareTest } from '../hardwareTests';
+import { Bold } from '../parts/Bold';
+import { FlowBody } from '../parts/FlowBody';
+import { OutcomeMessage } from '../parts/OutcomeMessage';
+import { failedLook, onVerdict, passedLook, VerdictBadge, VerdictBand } from '../parts/verdictLooks';
+import type { ResultLayout } from './determineScreen';
+import { FailedStateButtons, type FailedStateButtonsProps } from './FailedStateButtons';
+import { TouchScreenCard, TutorialCard } from './helpCards';
+
+const resultsHeading = 'Screen Test Results';
+
+const lookOf = (hasFailed: boolean) => (hasFailed ? { ...failedLook, background: '#f6dddd' } : passedLook);
+
+export const HardwareTestResultView = ({
+  titles,
+  test,
+  ...buttons
+}: ResultLayout & FailedStateButtonsProps) => (
+  <FlowBody buttons={<FailedStateButtons {...buttons} />}>
+    <OutcomeMessage
+      picture={<WarningBubble hasFailed={test.length > 0} />}
+      title={titles.titleText}
+      text={titles.subtitleText}
+    />
+    <Body style={styles.centred}>{titles.bodyText}</Body>
+    <Headline accessibilityRole="header">{resultsHeading}</Headline>
+    <ResultCard description="Screen Crack Detector" hasFailed={test.includes(HardwareTest.SCREEN_CRACK)}>
+      <TutorialCard />
+    </ResultCard>
+    <ResultCard description="Touchscreen" hasFailed={test.includes(HardwareTest.TOUCH_SCREEN)}>
+      <TouchScreenCard />
+    </ResultCard>
+    {titles.underText && <Body>{titles.underText}</Body>}
+  </FlowBody>
+);
+
+const WarningBubble = ({ hasFailed }: { hasFailed: boolean }) => <VerdictBadge look={lookOf(hasFailed)} />;
+
+/** Its children are the help for a failed test. */
+function ResultCard({
+  description,
+  hasFailed,
+  children,
+}: PropsWithChildren<{ description: string; hasFailed: boolean }>) {
+  const look = lookOf(hasFailed);
+  return (
+    <View style={[styles.bubble, { backgroundColor: look.background }]}>
+      <VerdictBand look={look}>
+        <Body style={onVerdict}>
+          <Bold>{hasFailed ? 'Failed: ' : 'Passed: '}</Bold>
+          {description}
+        </Body>
+      </VerdictBand>
+      {hasFailed && <View style={styles.help}>{children}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  bubble: { borderRadius: 12 },
+  help: { padding: 16, paddingTop: 0 },
+});

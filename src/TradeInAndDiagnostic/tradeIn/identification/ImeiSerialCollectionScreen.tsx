@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import type { ScreenProps } from '@/config/routes';
+import { storageKeys } from '@/config/storageKeys';
+import { analytics } from '@/services/analytics/analytics';
+import { saveImei } from '@/services/imeiStore';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { getValue } from '@/services/storage/storedValues';
+import { analyticValueOfDeviceType, TradeInFlowStartedEvent } from '../../tradeInEvents';
+import { NotEligibleAlert, Notice, trackUnavailable, unavailable } from '../parts/alerts';
+import { useAttempt } from '../parts/useAttempt';
+import { ImeiSerialCollection } from './ImeiSerialCollection';
+import { getInvalidImeiAlertHeaderAndBodyText } from './identificationTexts';
+import { identify, type Problem } from './identify';
+
+const getImeiSerial = () => getValue(storageKeys.tradeInImeiSerial).catch(() => null);
+
+export function ImeiSerialCollectionScreen({ route }: ScreenProps<'ImeiSerialCollectionScreen'>) {
+  const { deviceType } = route.params;
+  const navigation = useAppNavigation();
+  const [number, setNumber] = useState('');
+  const [problem, setProblem] = useState<Problem>();
+  const { attempt, running, alert } = useAttempt();
+  const clearProblem = () => setProblem(undefined);
+  const { invalidImeiHeaderText, invalidImeiBodyText } = getInvalidImeiAlertHeaderAndBodyText(deviceType);
+
+  useEffect(() => {
+    void getImeiSerial().then((stored) => stored && setNumber(stored));
+  }, []);
+
+  async function submit() {
+    clearProblem();
+    const { found, estimate, problem: met } = await identify(number, deviceType);
+    analytics.trackEvent(
+      TradeInFlowStartedEvent('Device identification', analyticValueOfDeviceType(deviceType)),
+    );
+    if (!navigation.isFocused()) return;
+    // Find My is checked by the stored number, so nothing goes on without it.
+    await saveImei(number).catch((error) => {
+      if (found) throw error;
+    });
+    setProblem(met);
+    if (estimate) navigation.navigate('EstimatedValueScreen', { deviceType, ...estimate });
+    else if (found) {
+      navigation.navigate('MakeAndModelSelectionScreen', {
+        deviceType,
+        deviceIdentityNumber: number,
+        logisticsDevices: found,
+      });
+    }
+  }
+
+  return (
+    <>
+      <ImeiSerialCollection
+        deviceType={deviceType}
+        number={number}
+        onChangeNumber={(typed) => {
+          setNumber(typed);
+          clearProblem();
+        }}
+        isAlreadyAccepted={problem === 'alreadyAccepted'}
+        isLoading={running !== undefined}
+        submit={() => attempt('identify', submit)}
+      />
+      <Notice
+        {...unavailable}
+        isVisible={problem === 'unavailable'}
+        onHide={() => {
+          trackUnavailable('Unavailable for subscriber', deviceType);
+          clearProblem();
+        }}
+      />
+      <Notice
+        title={invalidImeiHeaderText}
+        body={invalidImeiBodyText}
+        isVisible={problem === 'notRecognised'}
+        onHide={clearProblem}
+      />
+      <NotEligibleAlert
+        isVisible={problem === 'notEligible'}
+        onHide={clearProblem}
+        reason="IMEI or SN not eligible"
+        deviceType={deviceType}
+      />
+      {alert}
+    </>
+  );
+}

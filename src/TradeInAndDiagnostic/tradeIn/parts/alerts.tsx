@@ -1,0 +1,75 @@
+import type { DeviceType } from '@/config/deviceKinds';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import { Alert } from '@/ui/alerts/Alert';
+import { analyticValueOfDeviceType, TradeInUnavailableEvent } from '../../tradeInEvents';
+import { openPage } from './openPage';
+
+const title = localize('TITLE');
+const button = localize('BUTTON');
+
+export const serverError = {
+  title: title('Server Error'),
+  body: title("We're working on fixing the problem. Please try again later."),
+};
+
+export const unavailable = {
+  title: title('Trade-In Unavailable'),
+  body: title(
+    "We're sorry, we cannot proceed with this trade-in. Please contact Brelvin for more information.",
+  ),
+};
+
+export const trackUnavailable = (reason: string, deviceType: DeviceType) =>
+  analytics.trackEvent(
+    TradeInUnavailableEvent('Trade-in unavailable', reason, analyticValueOfDeviceType(deviceType)),
+  );
+
+interface Shown {
+  isVisible: boolean;
+  onHide: () => void;
+}
+
+interface NoticeProps extends Shown {
+  title: string;
+  body: string;
+  buttonText?: string;
+}
+
+/** An alert that only its one button ends. */
+export const Notice = ({ onHide, buttonText = button('Got It'), ...alert }: NoticeProps) => (
+  <Alert
+    {...alert}
+    hideExitButton
+    setIsVisible={onHide}
+    primaryButtonText={buttonText}
+    onPressPrimaryButton={onHide}
+  />
+);
+
+export const ServerErrorAlert = (shown: Shown) => <Notice {...serverError} {...shown} />;
+
+interface NotEligibleAlertProps extends Shown {
+  /** For analytics. */
+  reason: string;
+  deviceType: DeviceType;
+  useModal?: boolean;
+  onPressCloseButton?: () => void;
+}
+
+export const NotEligibleAlert = ({ reason, deviceType, onHide, ...alert }: NotEligibleAlertProps) => (
+  <Alert
+    {...alert}
+    title={unavailable.title}
+    body={title('Your device is not eligible for trade-in, however, you can still recycle it.')}
+    setIsVisible={onHide}
+    primaryButtonText={button('Recycle Device')}
+    primaryButtonAccessibilityRole="link"
+    onPressPrimaryButton={() => {
+      trackUnavailable(reason, deviceType);
+      onHide();
+      void openPage(whiteLabelConfiguration.recycleDeviceUrl);
+    }}
+  />
+);
