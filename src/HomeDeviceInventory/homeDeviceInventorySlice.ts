@@ -1,16 +1,35 @@
-type Status = 'LOADING' | 'SUCCESS' | 'ERROR';
-type DiagnosticStatus = 'PENDING' | 'FAILED' | 'PASSED' | 'NO_ACTION_TAKEN' | 'BYPASSED';
+import { combineReducers } from '@reduxjs/toolkit';
+import {
+  categoryReducer,
+  deviceTypeReducer,
+  errorReducer,
+  initialSettingsReducer,
+  loadingDataReducer,
+  summaryReducer,
+  userDataReducer,
+} from './state/contract';
+import { deviceReducer, enrolledDeviceReducer } from './state/devices';
+import { guideOptionsReducer, shareFeedbackReducer } from './state/guides';
+import { deviceDetailsReducer, deviceFormReducer, searchContentReducer } from './state/sheets';
 
-export interface HomeDeviceInventoryState {
-  userData: {
-    /** The plan covers phones, tablets and watches too. */
-    showEnrolledDevices: boolean;
-  };
-  enrolledDevice: {
-    mobileDevices: readonly { diagnosticStatus: DiagnosticStatus }[];
-    gezUvozavDeviceStatus: Status;
-  };
-}
+export const homeDeviceInventoryReducer = combineReducers({
+  enrolledDevice: enrolledDeviceReducer,
+  category: categoryReducer,
+  deviceType: deviceTypeReducer,
+  device: deviceReducer,
+  deviceDetails: deviceDetailsReducer,
+  deviceForm: deviceFormReducer,
+  userData: userDataReducer,
+  summaryData: summaryReducer,
+  loadingState: loadingDataReducer,
+  error: errorReducer,
+  guideOptions: guideOptionsReducer,
+  shareFeedback: shareFeedbackReducer,
+  searchContent: searchContentReducer,
+  initialSettings: initialSettingsReducer,
+});
+
+export type HomeDeviceInventoryState = ReturnType<typeof homeDeviceInventoryReducer>;
 
 declare module '@/services/store/appState' {
   interface AppState {
@@ -18,11 +37,7 @@ declare module '@/services/store/appState' {
   }
 }
 
-const initialState: HomeDeviceInventoryState = {
-  userData: { showEnrolledDevices: false },
-  enrolledDevice: { mobileDevices: [], gezUvozavDeviceStatus: 'LOADING' },
-};
+export const initialApplicationState = homeDeviceInventoryReducer(undefined, { type: '' });
 
-export const homeDeviceInventoryReducer = (
-  state: HomeDeviceInventoryState = initialState,
-): HomeDeviceInventoryState => state;
+/** For a store that holds the inventory alone. */
+export const rootReducer = combineReducers({ homeDeviceInventory: homeDeviceInventoryReducer });

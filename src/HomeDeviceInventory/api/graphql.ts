@@ -1,0 +1,10 @@
+import { type DocumentNode, gql } from '@apollo/client';
+import type { Documents } from './generated';
+
+/** A document for the inventory server, typed by its own text. Fragments that the text uses are named after it. */
+export function graphql<Source extends keyof Documents>(
+  source: Source,
+  ...fragments: DocumentNode[]
+): Documents[Source] {
+  return gql([source, ...fragments.map(() => '')], ...fragments) as unknown as Documents[Source];
+}

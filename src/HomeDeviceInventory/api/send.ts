@@ -1,0 +1,26 @@
+export interface Answer {
+  status: number;
+  /** Undefined where the body is no JSON. */
+  body: unknown;
+}
+
+/** Long enough for the largest receipt on a slow connection. Without a limit, a screen would wait for ever. */
+const patience = 120_000;
+
+export async function send(address: string, request: RequestInit): Promise<Answer> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), patience);
+  try {
+    const response = await fetch(address, { ...request, signal: controller.signal });
+    return { status: response.status, body: await response.json().catch(() => undefined) };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The body of a successful answer. */
+export function fetchData({ status, body }: Answer): unknown {
+  if (status < 200 || status > 299) throw new Error(`The server answered ${status}`);
+  if (body === undefined) throw new Error('The answer could not be read');
+  return body;
+}

@@ -1,0 +1,57 @@
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import { useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { styled, theme } from '@/ui/theme/styled';
+import { CategoryIcons, IconPlace } from '../pictures/CategoryIcons';
+import type { InventoryDevice } from '../records';
+import { BodyText, Heading2Text } from '../ui/texts';
+import { themedIcon } from '../ui/themedIcon';
+import { tintedCard } from './CategoryCard';
+import type { Position } from './DeviceContextMenu';
+
+interface DeviceCardProps {
+  device: InventoryDevice;
+  /** The image name of its category. */
+  categorySvg: string;
+  /** Gets the button's place in the window, wherever the list has scrolled to. */
+  onMenuPress: (position: Position) => void;
+}
+
+const Dots = themedIcon(EllipsisVertical, 'borderNeutral');
+
+export function DeviceCard({ device, categorySvg, onMenuPress }: DeviceCardProps) {
+  const button = useRef<HostInstance>(null);
+  return (
+    <Card>
+      <IconPlace testID="device-card-icon">
+        <CategoryIcons iconname={categorySvg} />
+      </IconPlace>
+      <Names>
+        <Heading2Text>{device.nickName}</Heading2Text>
+        <Model>{device.model ?? ''}</Model>
+      </Names>
+      <MenuButton
+        ref={button}
+        testID="device-card-contextual-menu-button"
+        accessibilityLabel={`Options for ${device.nickName}`}
+        onPress={() => button.current?.measureInWindow((x, y) => onMenuPress({ x, y }))}
+      >
+        <Dots />
+      </MenuButton>
+    </Card>
+  );
+}
+
+const Card = styled(View, {
+  ...tintedCard,
+  minHeight: 108,
+  marginHorizontal: 16,
+  marginVertical: 8,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 16,
+});
+const Names = styled(View, { flex: 1, gap: 4 });
+const Model = styled(BodyText, { fontSize: 14, fontWeight: '600', color: theme.colors.primaryMain });
+const MenuButton = styled(Touchable, { alignSelf: 'flex-start' });

@@ -1,0 +1,140 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import type { ContentItem } from '@/config/contentItem';
+import type { DeviceType } from '@/config/deviceKinds';
+import type { ScreenProps } from '@/config/routes';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { useAppDispatch, useAppSelector } from '@/services/appStore';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { LiveAgentCard } from '@/ui/cards/LiveAgentCard';
+import { PortalHost } from '@/ui/portal/Portal';
+import { useColorsOnWhite } from '@/ui/theme/useColorsOnWhite';
+import * as actions from '../actions';
+import { EditDeviceDetailsForm } from '../forms/EditDeviceDetailsForm';
+import { EdizUvozavDeviceDetailsForm } from '../forms/EdizUvozavDeviceDetailsForm';
+import { GuideCards } from '../guides/GuideCards';
+import { selectUserData } from '../selectors';
+import { makeAndModel } from '../ui/formats';
+import { Page } from '../ui/page';
+import { AddDeviceButton } from './AddDeviceButton';
+import { DeviceCoverage } from './DeviceCoverage';
+import { DeviceHeading, LearnMore } from './DeviceHeading';
+import { BusyOverlay, RemoveDevice } from './removal';
+import { useRemoveMobileDevice } from './subFeatures';
+import { isMobileType, useDeviceDetails } from './useDeviceDetails';
+import { useRemoveDeviceFromInventory } from './useRemoveDeviceFromInventory';
+
+const roomForButton = 100;
+
+/** A device of the inventory, or a match of the search that can be added to it. */
+export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDetailsScreen'>) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { backgroundColor } = useColorsOnWhite();
+  const { fileClaimUrl, contractId } = useAppSelector(selectUserData);
+  const { deviceDetails: device, deviceDetailsIncomplete } = useDeviceDetails(
+    params?.id,
+    params?.deviceSearchResult,
+  );
+  const { id, imei, nickName, deviceType } = device;
+  const removal = useRemoveDeviceFromInventory(navigation, id, imei);
+  const mayRemove = useRemoveMobileDevice() || id !== undefined;
+  const isMatch = params?.deviceSearchResult !== undefined;
+  const { enableDiagnosticsFlow } = whiteLabelConfiguration;
+  const deviceName = makeAndModel(device);
+  const contentDevice = {
+    brand: device.make ?? '',
+    model: device.model ?? '',
+    deviceName: nickName || deviceName,
+  };
+
+  // The flags are the store's: the next device would open with its form up.
+  useEffect(
+    () => () => {
+      dispatch(actions.HideDeviceDetailsForm());
+      dispatch(actions.HideMobileDeviceDetailsForm());
+    },
+    [dispatch],
+  );
+
+  function addOrEdit() {
+    if (imei) dispatch(actions.ShowMobileDeviceDetailsForm());
+    else if (enableDiagnosticsFlow && deviceType && isMobileType(deviceType.code))
+      navigation.navigate('DiagnosticsViewModalStack', {
+        screen: 'CoverageDescriptionScreen',
+        params: { deviceType },
+      });
+    else dispatch(actions.ShowDeviceDetailsForm());
+  }
+
+  const enrol = (kind: DeviceType) =>
+    navigation.navigate('DiagnosticsViewModalStack', {
+      screen: 'DeviceDiagnosticsModalScreen',
+      params: { deviceType: kind },
+    });
+
+  function openGuides(headerTitle: string, guides: readonly ContentItem[]) {
+    dispatch(actions.ResetFilterCount());
+    dispatch(actions.GetGuidesContent(guides));
+    navigation.navigate('GuidesScreen', { headerTitle, deviceName, device: contentDevice });
+  }
+
+  function openReceipt() {
+    if (id !== undefined && device.updatedAt) navigation.navigate('PurchaseReceiptScreen', { deviceId: id });
+  }
+
+  const onBackOverButton = enableDiagnosticsFlow
+    ? navigation.goBack
+    : () => dispatch(actions.HideFloatingActionButton());
+
+  return (
+    <Page style={{ backgroundColor }}>
+      <PortalHost>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: isMatch ? roomForButton : 16 }}
+        >
+          <DeviceHeading
+            device={device}
+            isIncomplete={deviceDetailsIncomplete}
+            isMatch={isMatch}
+            onPressEdit={addOrEdit}
+          />
+          <LearnMore />
+          <GuideCards contentDevice={contentDevice} onPressGuideCard={openGuides} />
+          <LiveAgentCard onPressLiveSupport={() => dispatch(actions.ShowQB3TechSupportModal())} />
+          <DeviceCoverage
+            device={device}
+            onPressFileClaim={
+              fileClaimUrl ? () => navigation.navigate('QBHPortal', { uri: fileClaimUrl }) : undefined
+            }
+            showReceiptUploadButton={params?.id !== undefined}
+            onPressReceiptButton={openReceipt}
+          />
+          {!isMatch && mayRemove && (
+            <RemoveDevice
+              removal={removal}
+              title={imei ? 'Remove Phone?' : 'Remove Device?'}
+              lead={imei ? 'To remove this Phone from coverage' : 'To remove this Device'}
+              nickName={nickName}
+            />
+          )}
+        </ScrollView>
+        {isMatch && <AddDeviceButton onPress={addOrEdit} onBack={isFocused ? onBackOverButton : undefined} />}
+      </PortalHost>
+      <BusyOverlay />
+      {!!contractId && (
+        <EditDeviceDetailsForm
+          device={device}
+          onAdded={(added) => navigation.setParams({ id: added.id, deviceSearchResult: undefined })}
+          addNewPhoneSmartWatchTablet={enrol}
+        />
+      )}
+      {!!imei && id !== undefined && (
+        <EdizUvozavDeviceDetailsForm mobileDeviceId={id} nickName={nickName ?? ''} />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,116 @@
+import type { DeviceType } from '@/config/deviceKinds';
+import { localize } from '@/localization/localize';
+import { useAppDispatch } from '@/services/appStore';
+import { FormDropdown } from '@/ui/inputs/sheetFields/FormDropdown';
+import { FormInput } from '@/ui/inputs/sheetFields/FormInput';
+import { styled } from '@/ui/theme/styled';
+import { CloseSearch, HideDeviceDetailsForm, SetErrorState } from '../actions';
+import type { DeviceDetails } from '../details/useDeviceDetails';
+import type { InventoryDevice } from '../records';
+import { makeAndModel } from '../ui/formats';
+import { SheetText } from '../ui/texts';
+import { FormSheet, FormTitle } from './formPieces';
+import { useDeviceForm } from './useDeviceForm';
+
+const texts = {
+  addDevice: localize('TITLE')('Add Device'),
+  giveNickname: localize('TITLE')('Give your device a nickname'),
+  why: localize('LABEL')('This will help you easily identify the device \nwithin your account.'),
+  brand: localize('LABEL')('Brand'),
+  model: localize('LABEL')('Model'),
+  nickname: localize('LABEL')('Device Nickname'),
+  cancel: localize('BUTTON')('Cancel'),
+  add: localize('BUTTON')('Add'),
+  save: localize('BUTTON')('Save'),
+};
+
+const longestNickname = 100;
+const handOverTime = 500;
+
+interface EditDeviceDetailsFormProps {
+  device: DeviceDetails;
+  onAdded: (device: InventoryDevice) => void;
+  addNewPhoneSmartWatchTablet: (kind: DeviceType) => void;
+}
+
+/** Adds a home device or changes it. Of a device from a catalogue it asks only for what the catalogue doesn't know. */
+export function EditDeviceDetailsForm({
+  device,
+  onAdded,
+  addNewPhoneSmartWatchTablet,
+}: EditDeviceDetailsFormProps) {
+  const dispatch = useAppDispatch();
+  const form = useDeviceForm(device, onAdded);
+  const { isNew, editNicknameOnly, asks, types, nickName, isDuplicate } = form;
+  const editable = !form.isBusy;
+  const hide = () => dispatch(HideDeviceDetailsForm());
+
+  function dismiss() {
+    dispatch(SetErrorState({ error: false }));
+    hide();
+  }
+
+  function onPressCancel() {
+    hide();
+    dispatch(CloseSearch());
+  }
+
+  function submit() {
+    if (!types.mobileKind) return void form.onSubmit();
+    addNewPhoneSmartWatchTablet(types.mobileKind);
+    setTimeout(hide, handOverTime);
+  }
+
+  return (
+    <FormSheet
+      isVisible={form.isOpen}
+      onDismiss={dismiss}
+      isBusy={form.isBusy}
+      cancel={{ title: texts.cancel, onPress: onPressCancel }}
+      submit={{
+        title: isNew ? texts.add : texts.save,
+        onPress: submit,
+        disabled: nickName.text.length > longestNickname,
+      }}
+      failure={{ header: "We Couldn't submit the form.", isVisible: form.hasFailed }}
+    >
+      {!isNew && editNicknameOnly && device.deviceType && <Caption>{device.deviceType.name}</Caption>}
+      {isNew && editNicknameOnly && <Caption>{makeAndModel(device)}</Caption>}
+      {isNew && (
+        <FormTitle accessibilityRole="header">
+          {editNicknameOnly ? texts.giveNickname : texts.addDevice}
+        </FormTitle>
+      )}
+      {isNew && editNicknameOnly && <Centered>{texts.why}</Centered>}
+      {!!form.currentNickName && (
+        <FormTitle style={isNew && { fontWeight: '400' }}>{form.currentNickName}</FormTitle>
+      )}
+      {asks.type && (
+        <FormDropdown
+          label={types.type?.name ?? 'Choose Device Type'}
+          dropdownOptions={types.options}
+          labelExtractor={({ name }) => name}
+          setDropDownValue={types.choose}
+          error={form.lacksType}
+        />
+      )}
+      {asks.make && <FormInput {...form.make.input} label={texts.brand} editable={editable} />}
+      {asks.model && <FormInput {...form.model.input} label={texts.model} editable={editable} />}
+      <FormInput
+        {...nickName.input}
+        // The field keeps its own text.
+        key={form.opening}
+        label={texts.nickname}
+        placeholder="e.g. Kitchen Device"
+        editable={editable}
+        characterLimit={longestNickname}
+        initialTextLength={nickName.text.length}
+        error={isDuplicate || nickName.input.error}
+        errorMessage={isDuplicate ? 'Name in use by another device' : 'Nickname required to add this device'}
+      />
+    </FormSheet>
+  );
+}
+
+const Centered = styled(SheetText, { textAlign: 'center' });
+const Caption = styled(Centered, { fontSize: 12, letterSpacing: 1.5, textTransform: 'uppercase' });

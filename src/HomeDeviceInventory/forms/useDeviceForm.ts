@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/services/appStore';
+import { EditDevice, SetErrorState } from '../actions';
+import type { DeviceDetails } from '../details/useDeviceDetails';
+import { isDuplicateNickname } from '../failures';
+import { CatalogSource, type InventoryDevice, Status } from '../records';
+import { selectDeviceDetails, selectDevices, selectError, selectUserData } from '../selectors';
+import { useRequiredText } from './formPieces';
+import { useAddDevice } from './useAddDevice';
+import { useDeviceTypeChoice } from './useDeviceTypeChoice';
+
+/** What the device form asks, holds and sends. */
+export function useDeviceForm(device: DeviceDetails, onAdded: (device: InventoryDevice) => void) {
+  const dispatch = useAppDispatch();
+  const { inventoryId } = useAppSelector(selectUserData);
+  const { showDeviceDetailsForm: isOpen, deviceDetailsFormError } = useAppSelector(selectDeviceDetails);
+  const { editDeviceStatus } = useAppSelector(selectDevices);
+  const isDuplicate = isDuplicateNickname(useAppSelector(selectError));
+  const { add, isAdding } = useAddDevice(onAdded);
+
+  const { id, catalogSource, deviceType } = device;
+  const isNew = id === undefined;
+  const editNicknameOnly = catalogSource !== CatalogSource.User;
+  // What the user has searched for in vain is neither brand nor model.
+  const start: DeviceDetails = isNew && !editNicknameOnly ? {} : device;
+  const make = useRequiredText(start.make ?? '');
+  const model = useRequiredText(start.model ?? '');
+  const nickName = useRequiredText(start.nickName ?? '');
+  const types = useDeviceTypeChoice(deviceType);
+  const asks = {
+    type: !editNicknameOnly || !deviceType,
+    make: !editNicknameOnly || (isNew && !start.make?.trim()),
+    model: !editNicknameOnly || (isNew && !start.model?.trim()),
+  };
+
+  const [isTypeChecked, setTypeChecked] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const [opening, setOpening] = useState(0);
+  const wasSubmitted = useRef(false);
+
+  const startAnew = useEffectEvent(() => {
+    if (!wasSubmitted.current) nickName.reset(start.nickName ?? '');
+    wasSubmitted.current = false;
+    setOpening(opening + 1);
+    setFailed(false);
+    // A name that was refused elsewhere isn't this form's.
+    if (isDuplicate) dispatch(SetErrorState({ error: false }));
+  });
+  useEffect(() => {
+    if (isOpen) startAnew();
+  }, [isOpen]);
+
+  async function onSubmit() {
+    const fields = [nickName, ...(asks.make ? [make] : []), ...(asks.model ? [model] : [])];
+    for (const field of fields) field.check();
+    setTypeChecked(true);
+    if (fields.some(({ isBlank }) => isBlank) || (isNew && !types.type)) return;
+    setFailed(inventoryId === undefined);
+    if (inventoryId === undefined) return;
+
+    wasSubmitted.current = true;
+    const named = { inventoryId, nickName: nickName.text };
+    const described = { ...named, make: make.text, model: model.text, deviceTypeId: types.type?.id };
+    if (!isNew) {
+      const changes = editNicknameOnly
+        ? { ...named, ...(types.chosen && { deviceTypeId: types.chosen.id }) }
+        : described;
+      dispatch(EditDevice({ device: { ...changes, id } }));
+      return;
+    }
+    const outcome = await add({
+      ...described,
+      catalogSource,
+      deviceTypeCode: deviceType?.code,
+      description: start.description,
+    });
+    wasSubmitted.current = outcome === 'added';
+    setFailed(outcome === 'failed');
+  }
+
+  return {
+    isOpen,
+    /** Counts the times that the form came up. */
+    opening,
+    isNew,
+    editNicknameOnly,
+    currentNickName: start.nickName,
+    asks,
+    make,
+    model,
+    nickName,
+    types,
+    lacksType: isTypeChecked && isNew && !types.type,
+    isDuplicate,
+    isBusy: isAdding || editDeviceStatus === Status.Loading,
+    hasFailed: hasFailed || deviceDetailsFormError.error,
+    onSubmit,
+  };
+}

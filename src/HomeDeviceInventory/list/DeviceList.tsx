@@ -1,0 +1,79 @@
+import { FlatList, View } from 'react-native';
+import { localize } from '@/localization/localize';
+import { useAppSelector } from '@/services/appStore';
+import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
+import { styled } from '@/ui/theme/styled';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { DiagnosticStatus, type InventoryDevice } from '../records';
+import { DeviceSearch } from '../search/DeviceSearch';
+import { selectDevices, seleczUvozavDevices } from '../selectors';
+import { LoadFailure, useDeviceListStatus } from '../ui/LoadFailure';
+import { BottomTabMargin } from '../ui/page';
+import { Heading2Text } from '../ui/texts';
+import { columnWidth, useBreakpoints } from '../ui/useBreakpoints';
+import { DiagnosticNotPassed, MobilePhoneCard } from './enrolledCards';
+import { HomeDeviceCard } from './HomeDeviceCard';
+
+const myDevices = localize('TITLE')('My Devices');
+const noDevices = localize('LABEL')(
+  'You currently have no devices in your inventory. Start by searching for your devices.',
+);
+
+interface DeviceListProps {
+  onPressSearch: () => void;
+  onPressHomeDevice: (device: InventoryDevice) => void;
+  onPressEnrolledDevice: (device: InventoryDevice) => void;
+  onPressPendingDevice: (device: InventoryDevice) => void;
+}
+
+export function DeviceList({ onPressSearch, onPressHomeDevice, ...enrolled }: DeviceListProps) {
+  const { colors } = useTheme();
+  const breakpoints = useBreakpoints();
+  const { devices } = useAppSelector(selectDevices);
+  const { mobileDevices } = useAppSelector(seleczUvozavDevices);
+  const status = useDeviceListStatus(['GET_DEVICE_TYPES', 'GET_MOBILE_DEVICES']);
+  const { isLoading, hasFailed } = status;
+  const columns = breakpoints.smPlus ? 2 : 1;
+  return (
+    <FlatList
+      // A list can't change its number of columns.
+      key={columns}
+      numColumns={columns}
+      data={devices}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <View style={{ width: `${100 / columns}%` }}>
+          <HomeDeviceCard device={item} onPress={onPressHomeDevice} />
+        </View>
+      )}
+      windowSize={7}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ width: columnWidth(breakpoints), alignSelf: 'center' }}
+      ListHeaderComponent={
+        <View>
+          <DeviceSearch onFocus={onPressSearch} />
+          <Heading accessibilityRole="header">{myDevices}</Heading>
+          <LoadFailure {...status} />
+          {devices.length === 0 && !isLoading && !hasFailed && <Hint>{noDevices}</Hint>}
+          {isLoading && <LoadingSpinner radius={90} rate={1000} color={colors.primaryMain} />}
+        </View>
+      }
+      ListFooterComponent={
+        <View>
+          {mobileDevices.map((device) =>
+            device.diagnosticStatus === DiagnosticStatus.PENDING ? (
+              <DiagnosticNotPassed key={device.id} device={device} onPress={enrolled.onPressPendingDevice} />
+            ) : (
+              <MobilePhoneCard key={device.id} device={device} onPress={enrolled.onPressEnrolledDevice} />
+            ),
+          )}
+          <BottomTabMargin />
+        </View>
+      }
+    />
+  );
+}
+
+const Heading = styled(Heading2Text, { marginLeft: 16, marginBottom: 13, fontWeight: '500', lineHeight: 24 });
+const Hint = styled(Heading2Text, { marginHorizontal: 16, lineHeight: 28 });

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
+import { getAccessToken } from '@/services/okta';
+import { sendInvitation } from '@/TradeInAndDiagnostic/createDiagnosticsUrl';
+import { selectAreInventoriesSettled, selectUserData } from '../selectors';
+import { useContractInfo } from '../useContractInfo';
+
+/** Sends a phone the text message that leads to its tests, once a visit. */
+export function useInvite(phoneNumber: string | null) {
+  const plan = useAppSelector(selectUserData);
+  const areInventoriesSettled = useAppSelector(selectAreInventoriesSettled);
+  const [storedToken, setStoredToken] = useState<string>();
+  const oktaAccessToken = useContractInfo().accessToken ?? storedToken;
+  const [status, setStatus] = useState<'unsent' | 'sending' | 'sent'>('unsent');
+
+  useEffect(() => {
+    getAccessToken().then(({ access_token }) => setStoredToken(access_token), ignore);
+  }, []);
+
+  async function onPressResend() {
+    if (!oktaAccessToken) return;
+    setStatus('sending');
+    await sendInvitation(plan, oktaAccessToken, phoneNumber).then(
+      () => setStatus('sent'),
+      () => setStatus('unsent'),
+    );
+  }
+
+  return {
+    isReady: oktaAccessToken !== undefined && areInventoriesSettled,
+    isSending: status === 'sending',
+    isSent: status === 'sent',
+    onPressResend,
+  };
+}

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppSelector } from '@/services/appStore';
+import { getDeviceReciept } from '../operations';
+import { selectUserData } from '../selectors';
+import type { ReceiptAsset } from './receiptAsset';
+
+/** Fetches the receipt of a device, if one is named. An answer that comes after the screen has closed is dropped. */
+export function useStoredReceipt(id: number | undefined, onFetched: (receipt: ReceiptAsset) => void) {
+  const userData = useAppSelector(selectUserData);
+  const [result, setResult] = useState<ReceiptAsset | 'failed'>();
+  const isLoading = id !== undefined && result === undefined;
+
+  const fetchReceipt = useEffectEvent((deviceId?: number) =>
+    getDeviceReciept({ id: deviceId }, userData).catch(() => null),
+  );
+  const announce = useEffectEvent(onFetched);
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    let isOpen = true;
+    void fetchReceipt(id).then((stored) => {
+      if (!isOpen) return;
+      const receipt = stored?.imageBase64 && { base64: stored.imageBase64, extension: stored.extension };
+      setResult(receipt || 'failed');
+      if (receipt) announce(receipt);
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [id, isLoading]);
+
+  const hasFailed = result === 'failed';
+  return { receipt: hasFailed ? undefined : result, isLoading, hasFailed, retry: () => setResult(undefined) };
+}

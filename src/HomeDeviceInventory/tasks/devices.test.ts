@@ -1,0 +1,168 @@
+// @tenant home
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { storePromise } from '@/services/appStore';
+import { getImei, saveImei } from '@/services/imeiStore';
+import { currentRoute, drawHook, screen, servers, settled, state } from '@/testing/app';
+import * as actions from '../actions';
+import { isDuplicateNickname } from '../failures';
+import type { InventoryDevice } from '../records';
+import { useContractInfo } from '../useContractInfo';
+
+beforeEach(() => drawHook(useContractInfo, { carrier: 'qb_home_plus_mobile', account: 'hana@example.com' }));
+
+const inventory = () => state().homeDeviceInventory;
+const names = () => inventory().device.devices.map(({ nickName }) => nickName);
+const tv = () => inventory().device.devices[0] as InventoryDevice;
+const phone = () => inventory().enrolledDevice.mobileDevices[0] as InventoryDevice;
+const keyOf = ({ id, inventoryId }: InventoryDevice) => ({ id, inventoryId });
+const screenThatIs = (isFocused: boolean) => ({ goBack: jest.fn(), isFocused: () => isFocused });
+
+async function send(...all: UnknownAction[]) {
+  const store = await storePromise;
+  await settled(() => all.map(store.dispatch));
+}
+
+const quickAdd = (nickName: string) =>
+  actions.AddDevice({ device: { inventoryId: tv().inventoryId, nickName, deviceTypeId: 0 }, quickAdd: true });
+const rename = (nickName: string) => actions.EditDevice({ device: { ...keyOf(tv()), nickName } });
+const enrol = (deviceTypeCode: string, nickName = 'New') =>
+  actions.AddMobileDevice({ inventoryId: phone().inventoryId, nickName, deviceTypeCode, imei: '1' });
+
+test('a quick add shows in the list; a refused one says so', async () => {
+  await send(quickAdd('Fridge'));
+  expect(inventory().device.devices.at(-1)).toMatchObject({ nickName: 'Fridge', deviceTypeId: 0 });
+  await send(quickAdd('Fridge'));
+  expect(screen.getByText('Something went wrong!')).toBeOnTheScreen();
+  expect(inventory().loadingState.loading).toBe(false);
+  expect(inventory().error.message).toBe('{"name":"Error","message":"Duplicate Item Name"}');
+});
+
+test('a renamed device keeps its receipt and all else', async () => {
+  await send(actions.UploadDeviceReceipt({ id: tv().id, image: 'AAAA', extension: 'png' }));
+  const before = tv();
+  await send(actions.ShowDeviceDetailsForm(), rename('Big TV'));
+  expect(tv()).toEqual({ ...before, hasReceipt: true, nickName: 'Big TV', updatedAt: expect.any(String) });
+  expect(inventory().deviceDetails.showDeviceDetailsForm).toBe(false);
+});
+
+test.each([
+  ['work laptop', true],
+  ['Nothing', false],
+  ['Broken', false],
+])('renaming to “%s” fails in the open form', async (nickName, isDuplicate) => {
+  await send(actions.ShowDeviceDetailsForm(), rename(nickName));
+  expect(isDuplicateNickname(inventory().error)).toBe(isDuplicate);
+  expect(inventory()).toMatchObject({
+    device: { editDeviceStatus: 'ERROR' },
+    deviceDetails: { showDeviceDetailsForm: true, deviceDetailsFormError: { error: !isDuplicate } },
+  });
+});
+
+test.each([{ data: { devices: null } }, { errors: [{ message: 'Broken' }] }])(
+  'a list that fails keeps the old one',
+  async (answer) => {
+    servers.answer('devices', answer);
+    await send(actions.GetDevices());
+    expect(inventory()).toMatchObject({ device: { getDevicesStatus: 'ERROR' }, error: { error: true } });
+    expect(names()).toHaveLength(4);
+  },
+);
+
+test('device types that are answered as null stay a list', async () => {
+  servers.answer('deviceTypesCovered', { data: { deviceTypes: null } });
+  await send(actions.GetDeviceTypes());
+  expect(inventory().deviceType.mobileDeviceTypes).toHaveLength(3);
+});
+
+test.each([true, false])('a removal closes its screen only while that is on top (%s)', async (isOnTop) => {
+  const navigation = screenThatIs(isOnTop);
+  await send(
+    actions.DeleteHomeDevice({ ...keyOf(tv()), navigation }),
+    actions.DeleteMobileDevice({ ...keyOf(phone()), navigation }),
+  );
+  expect(navigation.goBack).toHaveBeenCalledTimes(isOnTop ? 2 : 0);
+  expect(names()).not.toContain('Living Room TV');
+  expect(inventory().enrolledDevice.mobileDevices).toHaveLength(1);
+});
+
+test('a removal that is answered with null has failed', async () => {
+  await send(rename('Stubborn'));
+  const navigation = screenThatIs(true);
+  await send(actions.DeleteHomeDevice({ ...keyOf(tv()), navigation }));
+  expect(screen.getByText('Something went wrong!')).toBeOnTheScreen();
+  expect(navigation.goBack).not.toHaveBeenCalled();
+
+  // The reload that follows would clear the error.
+  servers.hold('devices');
+  servers.hold('/inventory/contracts');
+  await send(actions.DeleteDevice({ id: tv().id }));
+  expect(inventory().error.error).toBe(true);
+  expect(names()).toContain('Stubborn');
+});
+
+test('a removal from the menu reloads, also when the next one overtakes it', async () => {
+  const reloads = servers.sent('/inventory/categories').length;
+  await send(
+    ...inventory()
+      .device.devices.slice(0, 2)
+      .map(({ id }) => actions.DeleteDevice({ id })),
+  );
+  expect(servers.sent('/inventory/categories')).toHaveLength(reloads + 2);
+  expect(names()).toEqual(['Work Laptop', 'Wi-Fi Router']);
+});
+
+test.each([
+  ['SMPH', 'RegistrationCompleteScreen'],
+  ['SMAR', 'LaunchSmartwatchDiagnosticsScreen'],
+  ['TABL', undefined],
+])('an enrolled %s is kept, and leads on to %s', async (code, next) => {
+  await saveImei('1');
+  await send(enrol(code));
+  expect(inventory().enrolledDevice.lastDeviceAdded).toMatchObject({ deviceType: { code } });
+  expect(await getImei()).toBe('');
+  expect(currentRoute()).toMatchObject(
+    next ? { name: 'DiagnosticsViewModalStack', params: { screen: next } } : { name: 'Drawn' },
+  );
+});
+
+test('an IMEI that can’t be cleared doesn’t undo an enrolment', async () => {
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
+  await send(enrol('SMPH'));
+  expect(inventory().error.error).toBe(false);
+  expect(currentRoute().name).toBe('DiagnosticsViewModalStack');
+});
+
+test.each([
+  ['Nothing', false],
+  ['Hana’s Phone', true],
+])('enrolling “%s” fails', async (nickName, isDuplicate) => {
+  await send(enrol('SMPH', nickName));
+  expect(inventory()).toMatchObject({ error: { error: true }, enrolledDevice: { lastDeviceAdded: null } });
+  expect(isDuplicateNickname(inventory().error)).toBe(isDuplicate);
+});
+
+test('an enrolled device is renamed; a failure is the form’s alone', async () => {
+  await send(
+    actions.ShowMobileDeviceDetailsForm(),
+    actions.UpdateMobileDevice({ ...keyOf(phone()), nickName: 'Broken' }),
+  );
+  expect(inventory()).toMatchObject({
+    error: { error: false },
+    deviceDetails: { mobileDeviceDetailsFormError: { error: true } },
+  });
+  await send(actions.UpdateMobileDevice({ ...keyOf(phone()), nickName: 'Mine' }));
+  expect(phone().nickName).toBe('Mine');
+  expect(inventory().deviceDetails.showMobileDeviceDetailsForm).toBe(false);
+});
+
+test('an invited phone waits for its tests', async () => {
+  await send(
+    actions.SendInAppDiagnosticInvite({ inventoryId: phone().inventoryId, lineNumber: '2025550150' }),
+  );
+  expect(inventory().enrolledDevice.mobileDevices[2]).toMatchObject({
+    lineNumber: '2025550150',
+    diagnosticStatus: 'PENDING',
+  });
+  expect(inventory().enrolledDevice.lastDeviceAdded).toBeNull();
+});

@@ -1,0 +1,108 @@
+import { call, put } from 'redux-saga/effects';
+import { ignore } from '@/services/helpers/ignore';
+import { clearImei } from '@/services/imeiStore';
+import {
+  AddMobileDeviceSuccess,
+  GezUvozavDevicesSuccess,
+  HideMobileDeviceDetailsForm,
+  SendInAppDiagnosticInviteSuccess,
+} from '../actions';
+import * as types from '../actionTypes';
+import { errorStateOf } from '../failures';
+import { globalNavigate } from '../globalNavigate';
+import { createDevice, getAllDevices, sendInAppDiagnosticInvite, updateDevice } from '../operations';
+import type { InventoryAction } from '../state/payloads';
+import { removeAndLeave } from './removeAndLeave';
+import {
+  clearError,
+  currentUserData,
+  markLoad,
+  report,
+  required,
+  type Steps,
+  showFailure,
+  tell,
+  watch,
+} from './steps';
+
+function* GetLateszUvozavDevices(): Steps {
+  const { mobileInventoryId: inventoryId } = yield* currentUserData();
+  yield* markLoad(types.GET_MOBILE_DEVICES, false);
+  try {
+    yield put(
+      GezUvozavDevicesSuccess(yield* required(getAllDevices, { inventoryId }, 'Error loading devices')),
+    );
+    yield clearError();
+  } catch (failure) {
+    yield report(failure);
+    // A plan without phones has none to miss.
+    yield* markLoad(types.GET_MOBILE_DEVICES, inventoryId !== undefined);
+  }
+}
+
+/** A tablet has none: its naming step goes on by itself when it sees the new device. */
+const nextScreens: Record<string, 'RegistrationCompleteScreen' | 'LaunchSmartwatchDiagnosticsScreen'> = {
+  SMPH: 'RegistrationCompleteScreen',
+  SMAR: 'LaunchSmartwatchDiagnosticsScreen',
+};
+
+function* AddMobileDeviceAsync({ payload }: InventoryAction<'ADD_MOBILE_DEVICE'>): Steps {
+  try {
+    yield put(
+      AddMobileDeviceSuccess(yield* required(createDevice, payload, 'It was not possible to add the device')),
+    );
+    yield clearError();
+    // The device is added, whatever becomes of this.
+    yield call(() => clearImei().catch(ignore));
+    const screen = nextScreens[payload.deviceTypeCode ?? ''];
+    if (screen) globalNavigate('DiagnosticsViewModalStack', { screen });
+  } catch (failure) {
+    yield report(failure);
+  }
+}
+
+function* UpdateMobileDeviceAsync({ payload }: InventoryAction<'UPDATE_MOBILE_DEVICE'>): Steps {
+  yield tell(types.UPDATE_MOBILE_DEVICE_LOADING);
+  try {
+    const device = yield* required(updateDevice, payload, 'It was not possible to rename the device');
+    yield tell(types.UPDATE_MOBILE_DEVICE_SUCCESS, device);
+    yield put(HideMobileDeviceDetailsForm());
+  } catch (failure) {
+    yield tell(types.UPDATE_MOBILE_DEVICE_ERROR);
+    yield tell(types.SET_MOBILE_DEVICE_DETAILS_FORM_ERROR_STATE, errorStateOf(failure));
+  }
+}
+
+function* DeleteMobileDeviceAsync({ payload }: InventoryAction<'DELETE_MOBILE_DEVICE'>): Steps {
+  yield tell(types.DELETE_MOBILE_DEVICE_LOADING);
+  try {
+    yield tell(types.DELETE_MOBILE_DEVICE_SUCCESS, yield* removeAndLeave(payload));
+  } catch {
+    yield showFailure();
+    yield tell(types.DELETE_MOBILE_DEVICE_ERROR);
+  }
+}
+
+function* SendInAppDiagnosticInviteAsync({
+  payload,
+}: InventoryAction<'SEND_IN_APP_DIAGNOSTIC_INVITE'>): Steps {
+  try {
+    const device = yield* required(
+      sendInAppDiagnosticInvite,
+      payload,
+      'It was not possible to send the invite',
+    );
+    yield put(SendInAppDiagnosticInviteSuccess(device));
+  } catch (failure) {
+    yield report(failure);
+  }
+}
+
+export const watchGetLateszUvozavDevices = watch(types.GET_MOBILE_DEVICES, GetLateszUvozavDevices);
+export const watchAddNewMobileDevice = watch(types.ADD_MOBILE_DEVICE, AddMobileDeviceAsync);
+export const watchUpdateMobileDevice = watch(types.UPDATE_MOBILE_DEVICE, UpdateMobileDeviceAsync);
+export const watchDeleteMobileDevice = watch(types.DELETE_MOBILE_DEVICE, DeleteMobileDeviceAsync);
+export const watchSendInAppDiagnosticInvite = watch(
+  types.SEND_IN_APP_DIAGNOSTIC_INVITE,
+  SendInAppDiagnosticInviteAsync,
+);

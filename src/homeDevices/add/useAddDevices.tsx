@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { localize } from '@/localization/localize';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
+import { appRating } from '@/services/rating/appRating';
+import { ReviewTrigger } from '@/services/rating/reviewTriggers';
+import { useInAppPersistence } from '@/services/rating/triggerHistory';
+import { deviceNameFormatter, type NamedDevice } from '@/techSupport/deviceNameFormatter';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
+import { AddDeviceTapped } from '../homeDeviceEvents';
+import { MessageBar } from '../menu/MessageBar';
+import { addDevices, type DeviceSource } from './addDevices';
+
+const RATING_DELAY = 1000;
+const failure = localize('TITLE')('An error occurred, please check your connection and try again');
+
+const namesOf = (device: NamedDevice) => ({
+  model: deviceNameFormatter(device),
+  name: deviceNameFormatter(device, true),
+});
+
+/** A screen's one add, which can be tried until it succeeds. `status` draws the waiting and the failure. */
+export function useAddDevices(source: DeviceSource, leave: () => void) {
+  const analytics = useAnalytics();
+  const ratingHistory = useInAppPersistence();
+  const hasStarted = useRef(false);
+  const [state, setState] = useState<'adding' | 'failed'>();
+
+  async function onAddDevices(devices: readonly NamedDevice[]): Promise<void> {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    analytics.trackEvent(
+      AddDeviceTapped(source, devices.length, source === 'Manual' ? undefined : devices.map(namesOf)),
+    );
+    setState('adding');
+    try {
+      await addDevices(devices, source);
+    } catch {
+      hasStarted.current = false;
+      return setState('failed');
+    }
+    setState(undefined);
+    try {
+      leave();
+    } catch (error) {
+      console.error('Error navigating back', error);
+    }
+    setTimeout(() => appRating(false, ReviewTrigger.DEVICE_ADDED, ratingHistory).catch(ignore), RATING_DELAY);
+  }
+
+  const status = (
+    <>
+      <LoadingOverlay visible={state === 'adding'} />
+      {state === 'failed' && <MessageBar message={failure} onDismiss={() => setState(undefined)} />}
+    </>
+  );
+  return { onAddDevices, status };
+}

@@ -1,0 +1,31 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { localize } from '@/localization/localize';
+import { isAndroid } from '@/platform/operatingSystem';
+import { ErrorView } from '@/ui/screen/ErrorView';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+
+interface ListPlaceholderProps {
+  hasFailed: boolean;
+  retry: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands in for a list of devices that is still loading, or didn't load. */
+export function ListPlaceholder({ hasFailed, retry, style }: ListPlaceholderProps) {
+  const { lightBackground, primary } = useTheme().colors;
+  return (
+    <View style={[styles.area, { backgroundColor: lightBackground }, style]}>
+      {hasFailed ? (
+        <ErrorView retryAction={retry} />
+      ) : (
+        <ActivityIndicator
+          size="large"
+          aria-label={localize('LABEL')('Loading')}
+          color={isAndroid ? primary : undefined}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,54 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useAppDispatch } from '@/services/appStore';
+import { deviceListActions } from '@/services/store/deviceList';
+import { DeviceDeleted } from '../homeDeviceEvents';
+import type { OwnedConnectedDevice } from '../list/connectedDevice';
+import { REMOVE_OWNED_DEVICES } from '../list/connectedDevices.graphql';
+import { editCachedDevices, findCachedDevice, publishCachedDevice } from './cachedDevices';
+import type { RenameTarget } from './useRenameState';
+
+export interface DeleteTarget extends RenameTarget {
+  userSpecificName: string;
+}
+
+export type DeleteState = ReturnType<typeof useDeleteState>;
+
+export function useDeleteState() {
+  const client = useApolloClient();
+  const analytics = useAnalytics();
+  const dispatch = useAppDispatch();
+  const [target, setTarget] = useState<DeleteTarget>();
+
+  /** The device leaves the list at once. Rejects when it stays or comes back. */
+  async function onDelete(): Promise<void> {
+    setTarget(undefined);
+    if (!target) return;
+    const { id, from, genericName, userSpecificName } = target;
+    const { device, ownedDeviceId, neighbour } = findCachedDevice(client, id);
+    const others = (devices: readonly OwnedConnectedDevice[]) => devices.filter((one) => one.id !== id);
+
+    analytics.trackEvent(DeviceDeleted(from, genericName, userSpecificName));
+    editCachedDevices(client, others);
+    if (neighbour?.id) publishCachedDevice(client, neighbour.id);
+    try {
+      await client.mutate({
+        mutation: REMOVE_OWNED_DEVICES,
+        variables: { input: { ownedDeviceIds: [ownedDeviceId] } },
+      });
+    } catch (error) {
+      editCachedDevices(client, (devices) => [...others(devices), device]);
+      throw error;
+    }
+    editCachedDevices(client, others);
+    dispatch(deviceListActions.deleteDevices([id]));
+  }
+
+  return {
+    deleteVisible: target !== undefined,
+    openDelete: (next: DeleteTarget) => setTarget(next),
+    onDelete,
+    onDismissDelete: () => setTarget(undefined),
+  };
+}

@@ -1,0 +1,98 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { localize } from '@/localization/localize';
+import type { NamedDevice } from '@/techSupport/deviceNameFormatter';
+import { Body, Caption1, Headline } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { aboveBottomBar, BottomBar } from '../add/BottomBar';
+import { ResultCard } from '../add/ResultCard';
+import { TranslationContainer, useCardAnimationQueue } from '../add/TranslationContainer';
+import { type DeviceRow, useDeviceSelections } from '../add/useDeviceSelections';
+import { ScanProgressBar } from './ScanProgressBar';
+
+export interface ScanResults {
+  /** In percent. */
+  progress: number;
+  identifiedDevices: readonly DeviceRow[];
+  unidentifiedDevices: number;
+}
+
+export function WifiScanView({
+  onAddDevices,
+  ...scan
+}: ScanResults & { onAddDevices: (devices: NamedDevice[]) => void }) {
+  const { progress, identifiedDevices, unidentifiedDevices } = scan;
+  const { lightBackground } = useTheme().colors;
+  const { isSelected, selected, toggle } = useDeviceSelections(identifiedDevices, true);
+  const queueAnimation = useCardAnimationQueue();
+  const hasFooter = progress > 100 || (progress === 100 && unidentifiedDevices > 0);
+  return (
+    <View style={[styles.screen, { backgroundColor: lightBackground }]}>
+      <FlatList
+        data={identifiedDevices}
+        keyExtractor={(_, position) => String(position)}
+        contentContainerStyle={aboveBottomBar}
+        ListHeaderComponent={<ScanHeader {...scan} />}
+        renderItem={({ item, index }) => (
+          <TranslationContainer queueAnimation={queueAnimation}>
+            <ResultCard {...item} selected={isSelected(index)} onSelected={(state) => toggle(index, state)} />
+          </TranslationContainer>
+        )}
+        ListFooterComponent={
+          hasFooter ? (
+            <TranslationContainer queueAnimation={queueAnimation}>
+              <ScanFooter unidentifiedDevices={unidentifiedDevices} />
+            </TranslationContainer>
+          ) : undefined
+        }
+      />
+      {progress >= 100 && <BottomBar numSelected={selected.length} onPress={() => onAddDevices(selected)} />}
+    </View>
+  );
+}
+
+const counted = localize('TITLE', { pluralized: true });
+
+function ScanHeader({ progress, identifiedDevices, unidentifiedDevices }: ScanResults) {
+  const identified = counted(
+    {
+      other: '{{count}} identified devices',
+      zero: '{{count}} identified devices',
+      one: '{{count}} identified device',
+    },
+    { count: identifiedDevices.length },
+  );
+  const others = counted(
+    { other: '{{count}} other devices', zero: '{{count}} other devices', one: '{{count}} other device' },
+    { count: unidentifiedDevices },
+  );
+  return (
+    <View style={styles.block}>
+      <ScanProgressBar progress={progress} />
+      <Caption1 style={styles.text}>{[identified, others].join(' | ')}</Caption1>
+    </View>
+  );
+}
+
+function ScanFooter({ unidentifiedDevices }: { unidentifiedDevices: number }) {
+  const words =
+    unidentifiedDevices === 1
+      ? { existVerb: 'is', deviceNoun: 'device', demonstrativePronoun: 'this' }
+      : { existVerb: 'are', deviceNoun: 'devices', demonstrativePronoun: 'these' };
+  return (
+    <View style={styles.block}>
+      <Headline accessibilityRole="header">{localize('TITLE')('Not seeing a device?')}</Headline>
+      <Body style={styles.text}>
+        {localize('LABEL')(
+          "There {{existVerb}} {{unidentifiedDevices}} other {{deviceNoun}} on your network that can't be fully identified. You can add {{demonstrativePronoun}} and any other missing devices later.",
+          { ...words, unidentifiedDevices },
+        )}
+      </Body>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  block: { alignItems: 'center', padding: 24, gap: 12 },
+  text: { textAlign: 'center' },
+});

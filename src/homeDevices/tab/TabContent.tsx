@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useDeviceContent } from '@/content/useDeviceContent';
+import { useFeatures } from '@/services/features/features';
+import { useNetworkState } from '@/services/helpers/useNetworkState';
+import { ErrorView } from '@/ui/screen/ErrorView';
+import { AlertsRow } from './AlertsRow';
+import { BusyRing } from './BusyRing';
+import { ContentSection } from './ContentSection';
+import { contentDeviceOf, isGatewayDevice, type TabDevice } from './contentDevice';
+import { Fallback, LiveHelpAlone } from './Fallback';
+import { useHasElapsed } from './useHasElapsed';
+import { useSelfHelpLink } from './useSelfHelpLink';
+
+export function TabContent({ device }: { device: TabDevice }) {
+  const { contentFeature, claimFilingFeature, claimTrackingFeature } = useFeatures();
+  const contentDevice = contentDeviceOf(device);
+  const content = useDeviceContent(contentDevice);
+  useSelfHelpLink(content);
+  const isOffline = useNetworkState()?.isInternetReachable === false;
+  const hasSettled = useHasElapsed(300);
+  const [rowHasContent, setRowHasContent] = useState(true);
+
+  if (isOffline) {
+    const refresh = () => {
+      content.refreshContentItems();
+      content.refreshTutorialContentItem();
+    };
+    return hasSettled ? <ErrorView retryAction={refresh} /> : <BusyRing />;
+  }
+
+  const lists = content.contentItemsLoadState;
+  const isContentOn = contentFeature?.enabled === true;
+  const hasContent =
+    lists.type === 'Success' &&
+    [lists.manualContentItems, lists.videoContentItems, lists.lifestyleContentItems].some(
+      (items) => items.length > 0,
+    );
+  const areSectionsOn = rowHasContent || Boolean(claimFilingFeature || claimTrackingFeature);
+  const hasFailed = lists.type === 'Failure';
+  const prefersLiveHelp = isContentOn && isGatewayDevice(device);
+
+  function selfHelp() {
+    if ((isContentOn && hasContent) || areSectionsOn || hasFailed) {
+      return <ContentSection device={contentDevice} content={content} />;
+    }
+    if (isContentOn && lists.type === 'InProgress') return <BusyRing />;
+    return prefersLiveHelp ? <LiveHelpAlone /> : <Fallback onContentRequest={content.onPress} />;
+  }
+
+  return (
+    <>
+      {hasContent && (
+        <AlertsRow isNewContent={isContentOn} hasContent={rowHasContent} onMeasured={setRowHasContent} />
+      )}
+      {selfHelp()}
+      {hasFailed && prefersLiveHelp && <LiveHelpAlone />}
+    </>
+  );
+}
