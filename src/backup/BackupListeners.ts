@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { ignore } from '@/services/helpers/ignore';
+import { useAppInBackgroundNotifier } from './listeners/useAppInBackgroundNotifier';
+import { useAutoBackUpTipState } from './listeners/useAutoBackUpTipState';
+import { useBackUpNotificationListener, useBackupWidgetDeeplinkHandler } from './listeners/useBackupLinks';
+import { settleInterruptedRestore } from './restore/contacts/contactsRun';
+import { useRestoreState } from './restore/useRestoreState';
+
+/** Draws nothing: what the backup hears on every screen. */
+export function BackupListeners(): null {
+  useBackUpNotificationListener();
+  useBackupWidgetDeeplinkHandler();
+  useAutoBackUpTipState();
+  useAppInBackgroundNotifier();
+  useRestoreState('NONE', true);
+  useEffect(() => void settleInterruptedRestore().catch(ignore), []);
+  return null;
+}

@@ -1,0 +1,59 @@
+import { BackupMediaCategories, type Category } from '@/config/backupCategories';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { BackupSdk } from '@/platform/backupSdk';
+
+/** The kind of permission that a category's row checks and asks for. */
+export enum PermissionType {
+  Media,
+  Contact,
+  Location,
+  BackgroundRefresh,
+  Message,
+  CallLog,
+  Documents,
+  Music,
+  Unknown,
+}
+
+const title = localize('TITLE');
+
+const known: Record<Category, [name: string, localized: string, PermissionType]> = {
+  CONTACT: ['Contacts', title('Contacts'), PermissionType.Contact],
+  PHOTO: ['Photos', title('Photos'), PermissionType.Media],
+  VIDEO: ['Videos', title('Videos'), PermissionType.Media],
+  CALL_LOG: ['Call History', title('Call History'), PermissionType.CallLog],
+  DOCUMENT: ['Documents', title('Documents'), PermissionType.Documents],
+  MESSAGE: ['Messages', title('Messages'), PermissionType.Message],
+  MUSIC: ['Music', title('Music'), PermissionType.Music],
+};
+
+/** The SDK may name a category that the app doesn't know. */
+const describe = (category: Category) =>
+  known[category] ?? ['Unknown', title('Unknown'), PermissionType.Unknown];
+
+/** In English, for analytics. */
+export const categoryName = (category: Category): string => describe(category)[0];
+export const categoryNameLocalized = (category: Category): string => describe(category)[1];
+export const getPermissionType = (category: Category): PermissionType => describe(category)[2];
+
+/** Measured in bytes; the others are counted. */
+export const isCategoryOfSizeType = (category: Category): boolean =>
+  category !== 'CALL_LOG' && category !== 'CONTACT' && category !== 'MESSAGE';
+
+export const isMediaCategory = (category: Category): boolean => BackupMediaCategories.includes(category);
+
+/** In the tenant's order. */
+export async function getBackupEnabledCategories(): Promise<Category[]> {
+  const offered = whiteLabelConfiguration.extrasBackupCategoriesEnabled;
+  const answers = await Promise.all(
+    offered.map((category) => BackupSdk.isDataTypeEnabledForBackup(category)),
+  );
+  return offered.filter((_, index) => answers[index]);
+}
+
+const enabledNames = (nameOf: (category: Category) => string) => async (): Promise<string | null> =>
+  (await getBackupEnabledCategories()).map(nameOf).join(', ') || null;
+
+export const getBackupEnabledCategoryNames = enabledNames(categoryName);
+export const getBackupEnabledCategoriesLocalizedDescription = enabledNames(categoryNameLocalized);

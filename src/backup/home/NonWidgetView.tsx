@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { companionAppName } from '@/config/nativeTenantValues';
+import { localize } from '@/localization/localize';
+import { styled, theme } from '@/ui/theme/styled';
+import { ListItem } from '../settings/items/ListItem';
+import { CompanionAppWidget } from './cards/CompanionAppWidget';
+import { MediaWidget } from './cards/MediaWidget';
+import { StorageWidget } from './cards/StorageWidget';
+import { Restore, Settings } from './sections';
+import { AutoBackUpTips } from './tips/AutoBackUpTips';
+import { FeatureAnnouncementWidget } from './tips/FeatureAnnouncementWidget';
+import type { HomeScreenActions } from './useHomeScreenActions';
+
+const label = localize('LABEL');
+
+interface NonWidgetViewProps extends HomeScreenActions {
+  onBackGroundPhotoBackUpStateChange: (isEnabled: boolean) => void;
+  useCompanionApp: boolean;
+  isFromRestore: boolean;
+}
+
+/** All of the home that scrolls. */
+export const NonWidgetView = ({ useCompanionApp, isFromRestore, ...actions }: NonWidgetViewProps) => (
+  <Column>
+    <View style={styles.cards}>
+      <AutoBackUpTips autoBackupTipTapped={actions.onAutoBackupTipTapped} />
+      <FeatureAnnouncementWidget />
+      <StorageWidget onStorageWidgetPressed={actions.onStorageWidgetPressed} />
+      <MediaWidget isFromRestore={isFromRestore} />
+      {useCompanionApp && <CompanionAppWidget />}
+    </View>
+    <Restore onPress={actions.onRestorePressed} />
+    <Settings
+      onLearnMorePress={actions.onSettingsLearnMorePressed}
+      onWhatToBackUpPress={actions.onWhatToBackupPressed}
+      onWhenToBackUpPress={actions.onWhenToBackupPressed}
+      onBackGroundPhotoBackUpStateChange={actions.onBackGroundPhotoBackUpStateChange}
+    />
+    {useCompanionApp && (
+      <ListItem
+        title={label('Forgot Password')}
+        description={label('Reset your password for {{appName}}', { appName: companionAppName })}
+        onPress={actions.onForgotPasswordReset}
+      />
+    )}
+  </Column>
+);
+
+const Column = styled(View, { backgroundColor: theme.colors.lightBackground });
+
+const styles = StyleSheet.create({ cards: { padding: 16, gap: 16 } });

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { ignore } from '@/services/helpers/ignore';
+
+export const COMPANION_APP_DESCRIPTION_CONFIG_KEY = 'companion_app_description_config_key';
+
+async function fetchNumber(key: string): Promise<number> {
+  const [, , , isFresh] = await Promise.all([
+    remoteConfig.reset(),
+    remoteConfig.setConfigSettings({ minimumFetchIntervalMillis: 300 }),
+    remoteConfig.setDefaults({ [COMPANION_APP_DESCRIPTION_CONFIG_KEY]: 0 }),
+    remoteConfig.fetchAndActivate(),
+  ]);
+  return isFresh ? remoteConfig.getNumber(key) : 0;
+}
+
+/** 0 until a fresh value has come. */
+export function useRemoteConfig(key: string): { config: number } {
+  const [config, setConfig] = useState(0);
+  useEffect(() => {
+    fetchNumber(key).then(setConfig, ignore);
+  }, [key]);
+  return { config };
+}

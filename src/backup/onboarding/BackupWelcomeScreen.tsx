@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { localize } from '@/localization/localize';
+import { BackupSdk } from '@/platform/backupSdk';
+import { isIOS } from '@/platform/operatingSystem';
+import { isNewUser } from '@/services/account/registrationMode';
+import { analytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
+import { SetupSecureBackupButtonTappedEvent } from '../backupEvents';
+import { showSignInError } from '../signIn/showSignInError';
+import { useCloudBackupAuthState } from '../signIn/useCloudBackupAuthState';
+import { Introduction } from './Introduction';
+import { SafeCloudPicture } from './pictures';
+
+const title = localize('TITLE');
+const label = localize('LABEL');
+const button = localize('BUTTON');
+
+/** Gives the SDK time to start, and on an iPhone to sign out, before it is asked to sign in. */
+const shortestWait = 5000;
+
+export function BackupWelcomeScreen() {
+  const navigation = useAppNavigation();
+  const [newUser, setNewUser] = useState(false);
+  const [isSettling, setSettling] = useState(true);
+
+  // The screen stays mounted beneath the later ones, where a renewed sign-in is none of its business.
+  const { authState, authenticate } = useCloudBackupAuthState((now) => {
+    if (!navigation.isFocused()) return;
+    if (now.authState === 'authenticated') navigation.navigate('Permissions', { newUser });
+    if (now.authState === 'failure') showSignInError(now.authError, signIn);
+  });
+
+  function signIn(): void {
+    analytics.trackEvent(SetupSecureBackupButtonTappedEvent());
+    void authenticate();
+  }
+
+  useEffect(() => {
+    isNewUser().then(setNewUser, () => console.error('Error in updating RegistrationMode'));
+    if (isIOS) BackupSdk.logout().catch(ignore);
+    const timer = setTimeout(() => setSettling(false), shortestWait);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const isFocused = useIsFocused();
+  const isWaiting = isSettling || authState === 'loading';
+  return (
+    <>
+      <Introduction
+        picture={<SafeCloudPicture />}
+        heading={newUser ? title('Welcome to Secure Backup!') : title('Welcome Back!')}
+        subheading={label('Here are the next steps:')}
+        points={[
+          label('Allow permissions'),
+          !newUser && label('If desired, restore content'),
+          label('Set up backup settings'),
+          newUser ? label('Run your first backup') : label('Run backup'),
+        ]}
+      >
+        <DarkButton
+          title={newUser ? button('Set Up Secure Backup') : button('Next')}
+          onPress={isWaiting ? ignore : signIn}
+        />
+      </Introduction>
+      <LoadingOverlay visible={isWaiting && isFocused} />
+    </>
+  );
+}

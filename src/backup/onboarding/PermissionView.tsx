@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import type { Category } from '@/config/backupCategories';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { appState } from '@/platform/appState';
+import { BackupSdk } from '@/platform/backupSdk';
+import { analytics } from '@/services/analytics/analytics';
+import type { AnalyticsEvent } from '@/services/analytics/events';
+import { ignore } from '@/services/helpers/ignore';
+import { Container } from '@/ui/screen/Container';
+import { showAlert } from '../permissions/iosChecks';
+import { checkIOSPermission, requestIOSPermission } from '../permissions/iosLayer';
+import { permissionScreenSource } from '../permissions/permissionAnalytics';
+import type { PermissionState, PermissionType } from '../permissions/permissionTypes';
+import type { SetupIcon } from '../SetupIcons';
+import { UserActionItem, useUserActionBody } from '../UserActionItem';
+
+export interface PermissionStep {
+  position: '1' | '2';
+  permissionType: PermissionType;
+  /** What is switched on once the permission is held. */
+  categories: readonly Category[];
+  icon: SetupIcon;
+  permissionTitle: string;
+  description: string;
+  enableButtonText: string;
+  GrantedEvent: (from: string) => AnalyticsEvent;
+  DeniedEvent: (from: string) => AnalyticsEvent;
+}
+
+const button = localize('BUTTON');
+
+/** One of an iPhone's two permission steps. */
+export function PermissionView({ step, onNext }: { step: PermissionStep; onNext: () => void }) {
+  const { permissionType: type, categories } = step;
+  const [state, setState] = useState<PermissionState>();
+  const isGranted = state === 'Granted';
+  // Such a tenant's users must answer the question, but may refuse.
+  const isMandated = whiteLabelConfiguration.mandateBackupPermissions === true;
+
+  const configurePermissionStatus = useCallback(
+    () => void checkIOSPermission(type).then(setState, ignore),
+    [type],
+  );
+  useFocusEffect(configurePermissionStatus);
+  useEffect(() => {
+    const subscription = appState.addListener(configurePermissionStatus);
+    return () => subscription.remove();
+  }, [configurePermissionStatus]);
+
+  useEffect(() => {
+    if (!isGranted) return;
+    for (const category of categories) BackupSdk.enableDataTypeForBackup(category, true).catch(ignore);
+  }, [isGranted, categories]);
+
+  async function ask(): Promise<void> {
+    if (state === 'Denied') return showAlert({ type, onNotNowClicked: isMandated ? onNext : undefined });
+    const answer = await requestIOSPermission(type);
+    setState(answer);
+    if (answer !== 'Granted' && !isMandated) return;
+    analytics.trackEvent(
+      (answer === 'Granted' ? step.GrantedEvent : step.DeniedEvent)(permissionScreenSource),
+    );
+    onNext();
+  }
+
+  return (
+    <Container contentContainerStyle={useUserActionBody()}>
+      <UserActionItem
+        icon={step.icon}
+        tagLine={step.permissionTitle}
+        description={step.description}
+        stepsDescription={`Step ${step.position} of 2`}
+        enableButtonText={isGranted ? button('Next') : step.enableButtonText}
+        skipButtonText={isGranted ? '' : button('Skip for Now')}
+        hideSkipBtn={isMandated}
+        onEnablePress={isGranted ? onNext : ask}
+        onSkip={onNext}
+      />
+    </Container>
+  );
+}

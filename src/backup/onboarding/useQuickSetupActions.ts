@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { BackupStatusStorage } from '@/extras/backupStatusStorage';
+import { BackupSdk } from '@/platform/backupSdk';
+import { isIOS } from '@/platform/operatingSystem';
+import { clearRegistrationMode } from '@/services/account/registrationMode';
+import { analytics } from '@/services/analytics/analytics';
+import { useAppDispatch } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { usePersistence } from '@/services/storage/backupConfigPersistence';
+import {
+  BackupLaterButtonTappedEvent,
+  BackupNowButtonTappedEvent,
+  BackupSetupCompleteEvent,
+  BackupSource,
+  WhatToBackupTappedEvent,
+} from '../backupEvents';
+import { resetToBackupHomeAndStartBackup, resetToBackupHomeWithProps } from '../resetToBackupHome';
+import { isEligibleForFirstBackup } from '../run/startChecks';
+import { useTotalBackupSize } from '../run/useTotalBackupSize';
+import { defaultSchedule, drawFirstSchedule } from '../schedule';
+import { scheduleBackupNotification } from '../settings/reminder';
+
+const source = BackupSource.Onboarding;
+
+export function useQuickSetupActions(navigation: AppNavigation) {
+  const dispatch = useAppDispatch();
+  const persistence = usePersistence();
+  const { totalBackupSize } = useTotalBackupSize();
+  // What the rows have reported, for analytics only.
+  const [categories, onCategoriesUpdate] = useState('');
+  const [frequency, onScheduleUpdate] = useState('');
+  const [isWifiOnly, onWiFiToggledUpdate] = useState(true);
+  const [isChargingOnly, onChargingToggledUpdate] = useState(true);
+
+  // Showing the screen completes the setup, whether or not a button is pressed.
+  const opening = useRef<Promise<unknown>>(undefined);
+  useEffect(() => {
+    opening.current = Promise.allSettled([
+      drawFirstSchedule().then((schedule) => schedule && persistence.setSchedule(schedule)),
+      BackupSdk.scheduleWeeklyBackupReminder(),
+      persistence.setBackupSetupComplete(true),
+      BackupStatusStorage.setShowAdStatusToAsyncStorage(false),
+      clearRegistrationMode(),
+    ]);
+  }, [persistence]);
+
+  const isFinishing = useRef(false);
+  async function finish(isNow: boolean): Promise<void> {
+    if (isFinishing.current) return;
+    isFinishing.current = true;
+    analytics.trackEvent((isNow ? BackupNowButtonTappedEvent : BackupLaterButtonTappedEvent)(source));
+    const names = categories ? categories.split(', ') : [];
+    analytics.trackEvent(BackupSetupCompleteEvent(names, frequency, isWifiOnly, isChargingOnly));
+
+    const startsNow =
+      isNow && (await isEligibleForFirstBackup(persistence, totalBackupSize).catch(() => false));
+    if (isIOS) BackupSdk.completedBackUpOnboardingSetup().catch(ignore);
+    if (startsNow) resetToBackupHomeAndStartBackup(navigation, dispatch);
+    else
+      resetToBackupHomeWithProps(navigation, { shouldShowAutoBackupInfo: true, backupNow: isNow }, dispatch);
+
+    await opening.current;
+    if (isIOS) scheduleBackupNotification(defaultSchedule);
+    else await BackupSdk.scheduleBackUp();
+  }
+
+  return {
+    backupNow: () => void finish(true).catch(ignore),
+    backupLater: () => void finish(false).catch(ignore),
+    onWhatToBackupPressed() {
+      analytics.trackEvent(WhatToBackupTappedEvent(source));
+      navigation.navigate(isIOS ? 'SettingsWhatToBackup' : 'WhatToBackup');
+    },
+    onWhenToBackupPressed: () => navigation.navigate('SettingsWhenToBackup', { isFromOnboardingFlow: true }),
+    onClickLearnMore: () => navigation.navigate('LearnMoreScreen'),
+    onCategoriesUpdate,
+    onScheduleUpdate,
+    onWiFiToggledUpdate,
+    onChargingToggledUpdate,
+  };
+}

@@ -1,0 +1,43 @@
+import { PERMISSIONS, type Permission, type PermissionResult, permissions } from '@/platform/permissions';
+import { isAndroidVersion13OrAbove } from '@/ui/modal/androidVersion';
+import type { PermissionState, PermissionType } from './permissionTypes';
+
+const { ANDROID } = PERMISSIONS;
+
+/** The first of a type's permissions stands for all of them. */
+export function androidPermissionsOf(type: PermissionType): Permission[] {
+  switch (type) {
+    case 'Android_Phone':
+      return [ANDROID.READ_PHONE_STATE];
+    case 'Android_Contact':
+      return [ANDROID.WRITE_CONTACTS, ANDROID.READ_CONTACTS, ANDROID.GET_ACCOUNTS];
+    case 'Android_Storage':
+      return isAndroidVersion13OrAbove()
+        ? [ANDROID.READ_MEDIA_IMAGES, ANDROID.READ_MEDIA_VIDEO, ANDROID.READ_MEDIA_AUDIO]
+        : [ANDROID.WRITE_EXTERNAL_STORAGE, ANDROID.READ_EXTERNAL_STORAGE];
+    case 'Android_SMS':
+      return [ANDROID.READ_SMS, ANDROID.RECEIVE_SMS, ANDROID.RECEIVE_MMS];
+    case 'Android_Call_Log':
+      return [ANDROID.WRITE_CALL_LOG, ANDROID.READ_CALL_LOG];
+    default:
+      return [];
+  }
+}
+
+export const isFirstHeld = async ([first]: Permission[]): Promise<boolean> =>
+  first !== undefined && (await permissions.check(first)) === 'granted';
+
+export const checkAndroidPermission = async (type: PermissionType): Promise<PermissionState> =>
+  (await isFirstHeld(androidPermissionsOf(type))) ? 'Granted' : 'Denied';
+
+const states: Partial<Record<PermissionResult, PermissionState>> = { granted: 'Granted', denied: 'Denied' };
+
+/** One request of the system for all of them. */
+export async function requestAndroidPermissions(types: PermissionType[]) {
+  const results = await permissions.requestMultiple(types.flatMap(androidPermissionsOf));
+  return types.map((type) => {
+    const [first] = androidPermissionsOf(type);
+    const result = first && results[first];
+    return { type, state: (result && states[result]) ?? 'NeverAsk' };
+  });
+}

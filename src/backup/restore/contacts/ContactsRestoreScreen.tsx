@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScreenProps } from '@/config/routes';
+import { SNCRError } from '@/platform/backupSdk';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
+import { Container } from '@/ui/screen/Container';
+import { RestoreUnderway } from '../progress/RestoreUnderway';
+import { StateItem } from '../progress/StateItem';
+import { newRun, type RestoreRun } from '../useRestoreState';
+import { cancelContactsRestore, restoreContacts } from './contactsRun';
+
+type Standing = Omit<RestoreRun, 'progress'>;
+
+export function ContactsRestoreScreen({ route }: ScreenProps<'ContactsRestoreScreen'>) {
+  const navigation = useAppNavigation();
+  const focused = useIsFocused();
+  const [standing, setStanding] = useState<Standing>(newRun);
+  const params = {
+    isFromContactRestore: true,
+    fromScreen: route.params?.fromScreen ?? 'ContactsRestoreScreen',
+  };
+
+  const moveOn = useEffectEvent(({ restoreState, error }: Standing) => {
+    const isOnboarding = params.fromScreen === 'ExistingUserSignIn';
+    if (restoreState === 'COMPLETE') navigation.replace('RestoreComplete', params);
+    if (restoreState === 'CANCELLED' && error !== SNCRError.NO_NETWORK) navigation.goBack();
+    // A missing permission can be given, and the restore tried again, from here.
+    if (restoreState === 'FAILED' && isOnboarding && error !== SNCRError.PERMISSION_NOT_GRANTED) {
+      navigation.replace('RestoreFailure', params);
+    }
+  });
+  useEffect(() => {
+    if (focused) moveOn(standing);
+  }, [standing, focused]);
+
+  return (
+    <Container>
+      <ContactsRestoreWidget onChange={setStanding} onContactRestoreCancelled={() => navigation.goBack()} />
+      <RestoreUnderway restoreState={standing.restoreState} />
+    </Container>
+  );
+}
+
+/** Drawing it anew also draws the app's layer of overlays, which a progress report must not. */
+const CancellingOverlay = memo(LoadingOverlay);
+
+interface WidgetProps {
+  onChange: (standing: Standing) => void;
+  onContactRestoreCancelled: () => void;
+}
+
+/** Holds the run, so that its progress draws nothing else anew. */
+function ContactsRestoreWidget({ onChange, onContactRestoreCancelled }: WidgetProps) {
+  const [run, setRun] = useState(newRun);
+  const [isCancelling, setCancelling] = useState(false);
+  const { restoreState, error } = run;
+  const stopListening = useRef<() => void>(undefined);
+
+  function start(): void {
+    setCancelling(false);
+    stopListening.current = restoreContacts(setRun);
+  }
+  const startFirst = useEffectEvent(start);
+  useEffect(() => {
+    startFirst();
+    return () => stopListening.current?.();
+  }, []);
+  useEffect(() => onChange({ restoreState, error }), [onChange, restoreState, error]);
+
+  function cancel(): void {
+    setCancelling(true);
+    cancelContactsRestore().catch(() => setCancelling(false));
+  }
+
+  return (
+    <>
+      <StateItem {...run} onStop={cancel} onRetry={start} onCancelRestore={onContactRestoreCancelled} />
+      <CancellingOverlay visible={isCancelling && restoreState === 'INPROGRESS'} />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ScreenProps } from '@/config/routes';
+import { BackupSdk } from '@/platform/backupSdk';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { Container } from '@/ui/screen/Container';
+import { logFailure } from '../../logFailure';
+import { RestoreStatusIcon } from '../../status/statusIcons';
+import { type RestoreState, useRestoreState } from '../useRestoreState';
+import { RestoreUnderway } from './RestoreUnderway';
+import { StateItem } from './StateItem';
+
+export function RestoreInProgress({ route }: ScreenProps<'RestoreInProgress'>) {
+  const navigation = useAppNavigation();
+  // A tap on the restore's notice opens the screen again, without parameters.
+  const [fromScreen] = useState(route.params?.fromScreen);
+  const [restoreState, setRestoreState] = useState<RestoreState>('NONE');
+  const isOnboarding = fromScreen === 'ExistingUserSignIn';
+
+  // An end that comes while the user is on another screen waits for their return.
+  const focused = useIsFocused();
+  const onChange = useEffectEvent((state: RestoreState) => {
+    if (state === 'COMPLETE') navigation.replace('RestoreComplete', { fromScreen });
+    if (state === 'FAILED' && isOnboarding) navigation.replace('RestoreFailure', { fromScreen });
+  });
+  useEffect(() => {
+    navigation.setOptions({ headerRight: () => <RestoreStatusIcon restoreState={restoreState} /> });
+    if (focused) onChange(restoreState);
+  }, [navigation, restoreState, focused]);
+
+  const leave = () =>
+    isOnboarding ? navigation.replace('RestoreCategorySelection', { fromScreen }) : navigation.goBack();
+
+  return (
+    <Container>
+      <RestoreWidget onStateChange={setRestoreState} onRestoreCancelled={leave} />
+      <RestoreUnderway restoreState={restoreState} />
+    </Container>
+  );
+}
+
+interface RestoreWidgetProps {
+  onStateChange: (state: RestoreState) => void;
+  onRestoreCancelled: () => void;
+}
+
+/** Holds the run, so that its progress draws nothing else anew. */
+function RestoreWidget({ onStateChange, onRestoreCancelled }: RestoreWidgetProps) {
+  const { retry, ...run } = useRestoreState();
+  useEffect(() => onStateChange(run.restoreState), [onStateChange, run.restoreState]);
+  const stop = () =>
+    void BackupSdk.stopRestore().then(onRestoreCancelled, logFailure('Error while stopping restore '));
+  return <StateItem {...run} onStop={stop} onRetry={retry} onCancelRestore={onRestoreCancelled} />;
+}

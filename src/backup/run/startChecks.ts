@@ -1,0 +1,50 @@
+import { BackupSdk } from '@/platform/backupSdk';
+import { battery } from '@/platform/battery';
+import { isAndroid } from '@/platform/operatingSystem';
+import { isNetworkConnected, isWiFiConnected } from '@/services/helpers/connectivity';
+import { ignore } from '@/services/helpers/ignore';
+import type { BackupPersistence } from '@/services/storage/backupConfigPersistence';
+import { validateBackupPermissions } from '../permissions/validateBackupPermissions';
+import { amountOf, getTotalCloudSize, getTotalUsageSize } from '../sdkEvents';
+import { type Obstacle, showObstacle } from './startAlerts';
+
+export const isDeviceCharging = async (): Promise<boolean> => (await battery.getState()).isCharging;
+
+export async function fitsInCloud(bytes: number): Promise<boolean> {
+  const [total, used] = await Promise.all([getTotalCloudSize(), getTotalUsageSize()]);
+  return bytes <= amountOf(total) - amountOf(used);
+}
+
+async function unmetSetting(isChargingOnly: boolean, isWifiOnly: boolean): Promise<Obstacle | undefined> {
+  if (isWifiOnly && !(await isWiFiConnected())) return 'wifi';
+  return isChargingOnly && !(await isDeviceCharging()) ? 'charging' : undefined;
+}
+
+/** Permissions, network, Wi-Fi and charger, in this order; the first that is missing ends it with an alert. */
+export function validateBackupSettings(
+  isChargingOnly: boolean,
+  isWifiOnly: boolean,
+  onValidated: () => void,
+  onDismissed: () => void = ignore,
+): Promise<void> {
+  const findObstacle = async () =>
+    (await isNetworkConnected()) ? unmetSetting(isChargingOnly, isWifiOnly) : 'network';
+  const goOn = () =>
+    void findObstacle().then(
+      (obstacle) => (obstacle ? showObstacle(obstacle, onDismissed) : onValidated()),
+      () => showObstacle('unexpected', onDismissed),
+    );
+  return validateBackupPermissions(goOn, onDismissed);
+}
+
+/** Whether the first backup may start without a word to the user. */
+export async function isEligibleForFirstBackup(
+  persistence: BackupPersistence,
+  neededBytes: number,
+): Promise<boolean> {
+  if (!isAndroid && !(await fitsInCloud(neededBytes))) return false;
+  if (await unmetSetting(await persistence.isBackupInChargingOnly(), await BackupSdk.isBackupOnWifiOnly()))
+    return false;
+  // The app has that role only for a restore of messages.
+  return !(isAndroid && (await BackupSdk.isDefaultSMSApplication()));
+}

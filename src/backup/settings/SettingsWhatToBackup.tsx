@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { Category } from '@/config/backupCategories';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { AdditionalPermissions } from '@/platform/additionalPermissions';
+import { BackupSdk } from '@/platform/backupSdk';
+import { isAndroid, isIOS } from '@/platform/operatingSystem';
+import { ignore } from '@/services/helpers/ignore';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { Container } from '@/ui/screen/Container';
+import { Checkbox } from '@/ui/selection/Checkbox';
+import { Separator } from '@/ui/text/Separator';
+import { Body, Caption1 } from '@/ui/text/typography';
+import { categoryNameLocalized, getPermissionType, isMediaCategory } from '../categories';
+import type { AskForAllFiles } from '../onboarding/whatToBackup/CategoryItem';
+import { checkPermission, requestPermission } from '../permissions/kindPermissions';
+import { trackSettingsPermission } from '../permissions/permissionAnalytics';
+import { Row } from './Row';
+
+const label = localize('LABEL');
+
+/** Each choice is stored at once. */
+export function SettingsWhatToBackup() {
+  const navigation = useAppNavigation();
+  const askForAllFiles: AskForAllFiles = (onStoragePermissionUpdate) =>
+    navigation.navigate('ScopedStoragePermission', { onStoragePermissionUpdate });
+  return (
+    <Container contentContainerStyle={{ paddingTop: 40 }}>
+      <Separator intentLeft />
+      {whiteLabelConfiguration.extrasBackupCategoriesEnabled.map((category) => (
+        <BackupItem key={category} category={category} askForAllFiles={askForAllFiles} />
+      ))}
+      {isIOS && (
+        <View style={{ padding: 16, gap: 12 }}>
+          <Caption1>
+            {label('Secure Backup only backs up contacts on your device or iCloud contacts.')}
+          </Caption1>
+          <Caption1>
+            {label(
+              "If iCloud's Optimize iPhone Storge setting is enabled, Secure Backup only backs up photos and videos saved on your device.",
+            )}
+          </Caption1>
+        </View>
+      )}
+    </Container>
+  );
+}
+
+function BackupItem({ category, askForAllFiles }: { category: Category; askForAllFiles: AskForAllFiles }) {
+  const [isSelected, setSelected] = useState(false);
+  const name = categoryNameLocalized(category);
+  useEffect(() => {
+    BackupSdk.isDataTypeEnabledForBackup(category).then(setSelected, ignore);
+  }, [category]);
+
+  async function onChangeValue(isWanted: boolean): Promise<void> {
+    if (isWanted && !(await mayBackUp(category, askForAllFiles))) return;
+    await BackupSdk.enableDataTypeForBackup(category, isWanted);
+    setSelected(isWanted);
+  }
+
+  return (
+    <>
+      <Row>
+        <Body>{name}</Body>
+        <Checkbox
+          accessibilityLabel={name}
+          isSelected={isSelected}
+          onValueChange={(isWanted) => void onChangeValue(isWanted).catch(ignore)}
+        />
+      </Row>
+      <Separator intentLeft />
+    </>
+  );
+}
+
+async function mayBackUp(category: Category, askForAllFiles: AskForAllFiles): Promise<boolean> {
+  const type = getPermissionType(category);
+  if (await checkPermission(type)) return true;
+  if (isAndroid && isMediaCategory(category)) {
+    await new Promise<void>(askForAllFiles);
+    return AdditionalPermissions.isExternalStorageManager();
+  }
+  const isGranted = await requestPermission(type);
+  if (isGranted !== undefined) trackSettingsPermission(category, isGranted);
+  return isGranted === true;
+}

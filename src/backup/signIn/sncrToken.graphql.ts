@@ -1,0 +1,9 @@
+import { graphql } from '@/services/graphql/graphql';
+
+export const CREATE_SNCR_TOKEN = graphql(`
+  mutation createSncrToken {
+    createSncrToken(input: {}) {
+      token
+    }
+  }
+`);
