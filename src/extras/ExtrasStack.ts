@@ -1,0 +1,27 @@
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { localize } from '@/localization/localize';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import type { RouteGroup } from '@/ui/navigation/routeGroup';
+
+const title = localize('TITLE');
+
+export const ExtrasStack: RouteGroup = [
+  {
+    name: 'ExtraScreen',
+    component: lazyScreen(() => import('./hub/ExtraScreen'), 'ExtraScreen'),
+    options: {
+      title: whiteLabelConfiguration.isEnrolledBenefitsEnabled ? title('Extras') : title('Tools'),
+      headerBackTitle: localize('BUTTON')('Back'),
+    },
+  },
+  {
+    name: 'SpeedTestScreen',
+    component: lazyScreen(() => import('./speedCheck/SpeedTestScreen'), 'SpeedTestScreen'),
+    options: { title: title('Speed Check') },
+  },
+  {
+    name: 'ProtectionReportScreen',
+    component: lazyScreen(() => import('./report/ProtectionReportScreen'), 'ProtectionReportScreen'),
+    options: { title: title('Protection Report'), headerShown: false },
+  },
+];

@@ -1,0 +1,34 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useAppSelector } from '@/services/appStore';
+import { getFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
+import { useBackupStorageStatus } from '../backupStatusStorage';
+
+const isBackupFeatureEnabled = async () => (await getFeatures()).synchronossFeature !== null;
+
+/** Counts the visit, and says whether it is the one for the advertisement. Absent until that is known. */
+export function useBackupAdStatus(): boolean | undefined {
+  const storage = useBackupStorageStatus();
+  const isUser = useAppSelector(
+    ({ registration }) => registration.registered && registration.level === 'user',
+  );
+  const [isDue, setDue] = useState<boolean>();
+  useFocusEffect(
+    useCallback(() => {
+      let isInFront = true;
+      const decide = async () => {
+        await storage.setVisitCount().catch(ignore);
+        return (await isBackupFeatureEnabled()) && storage.getShowAdStatusFromAsyncStorage();
+      };
+      void decide()
+        .catch(() => false)
+        .then((answer) => isInFront && setDue(answer));
+      return () => {
+        isInFront = false;
+        setDue(undefined);
+      };
+    }, [storage]),
+  );
+  return isDue && !isUser;
+}

@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { addFetchStorageListener, amountOf, fetchStorage } from '@/backup/sdkEvents';
+import { formatBytesForSNCR } from '@/diagnostics/formatBytes';
+import { localize } from '@/localization/localize';
+import { ignore } from '@/services/helpers/ignore';
+import { SecurebackUpDynamicCardBackupIcon } from '../BackupIcon';
+import { ToolRow } from '../ToolCard';
+import { UsageBar } from '../UsageBar';
+
+/** How much of the cloud is used. */
+export function BackUpInfo({ initialbackUp }: { initialbackUp: boolean }) {
+  const [storage, setStorage] = useState<{ total: number; used: number }>();
+  useFocusEffect(
+    useCallback(() => {
+      const listener = addFetchStorageListener(({ total, used }) =>
+        setStorage({ total: amountOf(total), used: amountOf(used) }),
+      );
+      fetchStorage().catch(ignore);
+      return () => listener.remove();
+    }, []),
+  );
+
+  return (
+    <>
+      <ToolRow
+        icon={<SecurebackUpDynamicCardBackupIcon />}
+        name={localize('TITLE')('Secure Backup')}
+        description={
+          storage &&
+          `${formatBytesForSNCR(storage.used)} ${localize('LABEL')('of')} ${formatBytesForSNCR(storage.total)}`
+        }
+      />
+      {initialbackUp && <UsageBar used={storage?.used ?? 0} total={storage?.total ?? 0} style={styles.bar} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { marginVertical: 8 } });

@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import type { Benefit } from '@/config/benefits';
+import { ignore } from '@/services/helpers/ignore';
+import { type LastBackupState, usePersistence } from '@/services/storage/backupConfigPersistence';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { BackUpDyanamicCardWidget } from '../backupCard/BackUpDyanamicCardWidget';
+import type { HelperButtonProps } from '../backupCard/HelperButton';
+import { benefitAdditionalDescription } from '../benefitLooks';
+import { CallOut, ToolCard } from '../ToolCard';
+import { BenefitRow } from './BenefitRow';
+
+interface SecureBackUpCardProps extends HelperButtonProps {
+  benefit: Benefit;
+  onPress: () => void;
+}
+
+/** Invites to the backup until it is set up, and from then on tells how it stands. */
+export function SecureBackUpCard({ benefit, ...handlers }: SecureBackUpCardProps) {
+  const { colors } = useTheme();
+  const persistence = usePersistence();
+  const [isBackupSetupComplete, setSetupComplete] = useState(false);
+  const [lastBackup, setLastBackup] = useState<LastBackupState | null>();
+  useFocusEffect(
+    useCallback(() => {
+      persistence.isBackupSetupComplete().then((isComplete) => isComplete && setSetupComplete(true), ignore);
+      persistence
+        .getLastBackupState()
+        .then((state) => setLastBackup((known) => state ?? known ?? null), ignore);
+    }, [persistence]),
+  );
+
+  const isLoaded = lastBackup !== undefined;
+  if (isBackupSetupComplete && isLoaded)
+    return <BackUpDyanamicCardWidget lastBackupState={lastBackup} {...handlers} />;
+  const additionalDesc = benefitAdditionalDescription(benefit);
+  return (
+    <ToolCard onPress={handlers.onPress}>
+      <BenefitRow benefit={benefit} hasChevron={isBackupSetupComplete} />
+      {isLoaded && additionalDesc !== undefined && <CallOut text={additionalDesc} color={colors.primary} />}
+    </ToolCard>
+  );
+}

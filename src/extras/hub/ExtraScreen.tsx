@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import type { ScreenProps } from '@/config/routes';
+import { ignore } from '@/services/helpers/ignore';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { Container } from '@/ui/screen/Container';
+import { styled, theme } from '@/ui/theme/styled';
+import { BackupAd } from '../ads/BackupAd';
+import { WifiSecurityAndSpeedCheckShortcutAdPersistance } from '../ads/shortcutAdPersistence';
+import { WifiSecurityAndSpeedCheckShortcutAd } from '../ads/WifiSecurityAndSpeedCheckShortcutAd';
+import { BenefitDetail } from '../benefits/BenefitDetail';
+import { BenefitView } from '../benefits/BenefitView';
+import { PendingBenefits } from '../benefits/PendingBenefits';
+import type { EnrolledBenefit } from '../enrolledBenefits';
+import { ToolsView } from '../tools/ToolsView';
+import { useEnabledBenefits, useEnrolledBenefits, useTools } from './useBenefitLists';
+import { useLinkAction } from './useLinkAction';
+import { useToolOpeners } from './useToolOpeners';
+import { useToolSdks } from './useToolSdks';
+
+/** The tools tab: everything that comes with the plan. */
+export function ExtraScreen({ route }: ScreenProps<'ExtraScreen'>) {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const benefits = useEnabledBenefits();
+  const tools = useTools();
+  const enrolledBenefits = useEnrolledBenefits();
+  const [detail, setDetail] = useState<EnrolledBenefit>();
+  useToolSdks(benefits);
+
+  const [isShortcutAdDue, setShortcutAdDue] = useState(false);
+  const offerShortcuts = useCallback(() => {
+    WifiSecurityAndSpeedCheckShortcutAdPersistance.isWifiSecurityAndSpeedCheckShortcutAdShown().then(
+      (isShown) => setShortcutAdDue(!isShown),
+      ignore,
+    );
+  }, []);
+  const openers = useToolOpeners(navigation, benefits, offerShortcuts);
+
+  const action = route.params?.action;
+  useLinkAction(action, benefits, openers, () => navigation.setParams({ action: '' }));
+  // Whoever came by a link wants something else.
+  const [hasBackupAd, setHasBackupAd] = useState(true);
+  if (action && hasBackupAd) setHasBackupAd(false);
+
+  const shortcutAd = isShortcutAdDue && isFocused && (
+    <WifiSecurityAndSpeedCheckShortcutAd onClosed={() => setShortcutAdDue(false)} />
+  );
+  const isPending = benefits.length === 0 && tools.length === 0 && enrolledBenefits?.length === 0;
+
+  return (
+    <Body route={route} scrollBounces={false}>
+      {isPending ? (
+        <PendingBenefits />
+      ) : (
+        <>
+          <BenefitView
+            featureBenefits={benefits}
+            enrolledBenefit={enrolledBenefits}
+            onClick={openers.onClick}
+            onEnrolledBenefitClick={setDetail}
+            onBackgroundPhotoBackNow={openers.onClickSecureBackupHelperBtn}
+          />
+          {detail && <BenefitDetail benefit={detail} onClose={() => setDetail(undefined)} />}
+          <ToolsView featureTools={tools} onClick={openers.onClick} />
+          {hasBackupAd ? <BackupAd onSetUpClick={openers.openBackup}>{shortcutAd}</BackupAd> : shortcutAd}
+        </>
+      )}
+    </Body>
+  );
+}
+
+const Body = styled(Container, { backgroundColor: theme.colors.lightBackground });

@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { Benefit } from '@/config/benefits';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { useFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
+import { type EnrolledBenefit, getEnrolledBenefits } from '../enrolledBenefits';
+import { getFeatureBenefits, useHasBenefitFeatures } from '../featureBenefits';
+import { getFeatureTools, type Tool } from '../tools/featureTools';
+import { useProtectionReportFeature } from '../useProtectionReportFeature';
+
+export function useEnabledBenefits(): Benefit[] {
+  const flags = useHasBenefitFeatures();
+  const [benefits, setBenefits] = useState<Benefit[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    getFeatureBenefits(flags).then((next) => {
+      if (isCurrent) setBenefits((known) => (known.join('|') === next.join('|') ? known : next));
+    }, ignore);
+    return () => {
+      isCurrent = false;
+    };
+  }, [flags]);
+  return benefits;
+}
+
+export function useTools(): Tool[] {
+  const { findMyDeviceFeature, isStorageManagerFeatureEnabled } = useFeatures();
+  const { shouldShowProtectionReportToolsCard } = useProtectionReportFeature();
+  return useMemo(
+    () =>
+      getFeatureTools(
+        findMyDeviceFeature,
+        isStorageManagerFeatureEnabled,
+        shouldShowProtectionReportToolsCard,
+      ),
+    [findMyDeviceFeature, isStorageManagerFeatureEnabled, shouldShowProtectionReportToolsCard],
+  );
+}
+
+/** The benefits of the user's policy, where the tenant has such. Asked for at each visit until the gateway has answered. */
+export function useEnrolledBenefits(): EnrolledBenefit[] | undefined {
+  const [benefits, setBenefits] = useState<EnrolledBenefit[]>();
+  const isAnswered = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!whiteLabelConfiguration.isEnrolledBenefitsEnabled || isAnswered.current) return;
+      void getEnrolledBenefits().then((result) => {
+        if (isAnswered.current) return;
+        isAnswered.current = !result.hasFailed;
+        setBenefits(result.benefits);
+      });
+    }, []),
+  );
+  return benefits;
+}

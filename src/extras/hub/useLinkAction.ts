@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Benefit } from '@/config/benefits';
+import { linkActions } from '@/config/linkPaths';
+import { isAndroid } from '@/platform/operatingSystem';
+import { initialiseAvastSDK } from '@/security/initialiseAvastSDK';
+import { ignore } from '@/services/helpers/ignore';
+import { Tool } from '../tools/featureTools';
+import type { ToolOpeners } from './useToolOpeners';
+
+/** Does what a link, a notice or a shortcut asks of the tools screen: once, and as soon as the tool is there. */
+export function useLinkAction(
+  action: string | undefined,
+  benefits: Benefit[],
+  openers: ToolOpeners,
+  clear: () => void,
+): void {
+  const act = useEffectEvent(() => {
+    clear();
+    if (action === linkActions.openProtectionReport) openers.onClick(Tool.PROTECTION_REPORT);
+    if (action === linkActions.openWifiSecurity) openers.openWifiSecurity().catch(ignore);
+    if (action === linkActions.openSpeedCheck) openers.openSpeedCheckInApp();
+    if (action === linkActions.openAntivirus && isAndroid) openers.openAntivirus();
+  });
+
+  const isReady =
+    action === linkActions.openWifiSecurity ||
+    (action === linkActions.openProtectionReport && benefits.length > 0) ||
+    (action === linkActions.openSpeedCheck && benefits.includes(Benefit.SPEED_CHECK));
+  const readyAction = isReady ? action : undefined;
+  useEffect(() => {
+    if (readyAction) act();
+  }, [readyAction]);
+
+  useEffect(() => {
+    let isCurrent = true;
+    initialiseAvastSDK().then(() => isCurrent && action === linkActions.openAntivirus && act(), ignore);
+    return () => {
+      isCurrent = false;
+    };
+  }, [action]);
+}

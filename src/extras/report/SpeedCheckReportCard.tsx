@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { localize } from '@/localization/localize';
+import { ProtectionReportInnerCard } from '@/ui/cards/ProtectionReportInnerCard';
+import { Body, Headline } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import type { SpeedCheckReport } from './fetchReports';
+import { ReportCard, ReportLink, TileRow } from './ReportCard';
+import { icons } from './reportIcons';
+
+const label = localize('LABEL');
+
+interface SpeedCheckReportCardProps {
+  report: SpeedCheckReport;
+  onRunSpeedCheckClicked: () => void;
+}
+
+export function SpeedCheckReportCard({ report, onRunSpeedCheckClicked }: SpeedCheckReportCardProps) {
+  const { colors } = useTheme();
+  const { numberOfRunsOnWifi: onWifi, numberOfRunsOnMobile: onMobile, maxSpeed, avgSpeed, minSpeed } = report;
+  const total = onWifi + onMobile;
+  return (
+    <ReportCard title={localize('TITLE')('Speed Check')}>
+      <ProtectionReportInnerCard
+        Icon={icons.Speed}
+        count={total}
+        enabled
+        text={total > 0 ? label('Total Speed Checks') : label('Speed Check run')}
+      />
+      {total > 0 ? (
+        <>
+          <TileRow>
+            <ProtectionReportInnerCard
+              Icon={icons.Networks}
+              count={onWifi}
+              text={label('on Wi-Fi')}
+              enabled
+              isSmallCard
+            />
+            <ProtectionReportInnerCard
+              Icon={icons.Mobile}
+              count={onMobile}
+              text={label('on Mobile')}
+              enabled
+              isSmallCard
+            />
+          </TileRow>
+          <View>
+            <SpeedCheckResultView
+              fillColor={colors.networkSecureColor}
+              descriptionText={label('Fastest result: ')}
+              result={maxSpeed}
+            />
+            <SpeedCheckResultView
+              fillColor={colors.averageNetworkSpeedColor}
+              descriptionText={label('Average result:')}
+              result={avgSpeed && Math.round(avgSpeed)}
+            />
+            <SpeedCheckResultView
+              fillColor={colors.slowestNetworkSpeedColor}
+              descriptionText={label('Slowest result:')}
+              result={minSpeed}
+            />
+          </View>
+        </>
+      ) : (
+        <ReportLink text={label('Run Speed Check')} onPress={onRunSpeedCheckClicked} />
+      )}
+    </ReportCard>
+  );
+}
+
+interface ResultProps {
+  fillColor: string;
+  descriptionText: string;
+  result: number | null;
+}
+
+const SpeedCheckResultView = ({ fillColor, descriptionText, result }: ResultProps) => (
+  <View accessible style={styles.result}>
+    <icons.Speed width={20} height={20} fill={fillColor} />
+    <Body style={styles.description}>{descriptionText}</Body>
+    <Headline style={styles.value}>
+      {result}
+      <Body style={styles.unit}>{label(' Mbps')}</Body>
+    </Headline>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  result: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 2 },
+  description: { flexGrow: 1, fontSize: 12 },
+  value: { fontSize: 14 },
+  unit: { fontSize: 10 },
+});

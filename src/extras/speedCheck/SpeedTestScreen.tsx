@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { WebView, type WebViewMessageEvent } from '@/platform/WebView';
+import { getFeatures } from '@/services/features/features';
+import { ignore } from '@/services/helpers/ignore';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { TechSupportOption } from '@/techSupport/techSupportOption';
+import { useBackAction } from '@/ui/navigation/useBackAction';
+import { type FabWidgetHandle, SupportButtonSlot } from '@/ui/screen/supportButton';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { openWebUrl } from '@/ui/web/openWebUrl';
+import { isWebAddress, readPageRecord } from '@/ui/web/pageMessage';
+import { useReadOnFocus } from '../useReadOnFocus';
+import { saveSpeedCheckToken } from './messages';
+import { UnableToConnect } from './UnableToConnect';
+import { useSpeedCheckPage } from './useSpeedCheckPage';
+import { useSpeedCheckUrl } from './useSpeedCheckUrl';
+
+/** A link opens this screen whether or not the install has a speed check. */
+const lacksSpeedCheck = () =>
+  getFeatures().then(
+    ({ speedTestFeature }) => speedTestFeature === null,
+    () => true,
+  );
+
+/** The service's page that measures the connection. It has steps of its own, so it decides what "back" means. */
+export function SpeedTestScreen({ route: { params } }: ScreenProps<'SpeedTestScreen'>) {
+  const navigation = useAppNavigation();
+  const { colors } = useTheme();
+  const isFocused = useIsFocused();
+  const SupportButton = useContext(SupportButtonSlot);
+  const supportButton = useRef<FabWidgetHandle>(null);
+  const ownAddress = useSpeedCheckUrl();
+  const address = params?.speedCheckUrl ?? ownAddress;
+  const hasNoPage = useReadOnFocus(lacksSpeedCheck) === true && !address;
+
+  function leave() {
+    if (!navigation.isFocused()) return;
+    params?.onBackFromWifiSecurityOrSpeedCheckScreen?.();
+    navigation.goBack();
+  }
+  const { isLoading, isBroken, askToLeave, viewProps } = useSpeedCheckPage(address, leave);
+  useBackAction(askToLeave);
+
+  function hear(event: WebViewMessageEvent) {
+    const { view, handleBackClick, speedCheckTokenToSave, externalUrl } =
+      readPageRecord(event, address ?? '') ?? {};
+    if (view === 'ExperienceCard') {
+      supportButton.current?.onFABPress();
+      supportButton.current?.onOptionPress(TechSupportOption.DEVICE);
+    } else if (handleBackClick === 'true') leave();
+    else if (typeof speedCheckTokenToSave === 'string')
+      saveSpeedCheckToken(speedCheckTokenToSave).catch(ignore);
+    else if (isWebAddress(externalUrl)) openWebUrl(externalUrl).catch(ignore);
+  }
+
+  return (
+    <View style={styles.screen}>
+      {!!address && (
+        <WebView
+          {...viewProps}
+          testID="speed-check-page"
+          source={{ uri: address }}
+          cacheEnabled={false}
+          cacheMode="LOAD_NO_CACHE"
+          onMessage={hear}
+        />
+      )}
+      {isLoading && (
+        <ActivityIndicator
+          aria-label={localize('LABEL')('Loading')}
+          size="large"
+          color={colors.primary}
+          style={styles.waiting}
+        />
+      )}
+      <SupportButton ref={supportButton} extended={false} isTabBarShown location="SpeedTestScreen" />
+      {(isBroken || hasNoPage) && isFocused && <UnableToConnect onBack={leave} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

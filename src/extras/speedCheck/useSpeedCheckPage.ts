@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { network } from '@/platform/network';
+import type { WebViewHandle, WebViewPage } from '@/platform/WebView';
+import { ignore } from '@/services/helpers/ignore';
+import { isOfSameSite } from '@/ui/web/pageMessage';
+import { backMessage, gatherStartMessage } from './messages';
+
+/** A page that is still loading, is broken, or is a hotspot's login never answers. */
+const timeToAnswer = 2000;
+
+/** How the page loads, and what the app tells it. */
+export function useSpeedCheckPage(address: string | undefined, leave: () => void) {
+  const ref = useRef<WebViewHandle>(null);
+  const [loadedUrl, setLoadedUrl] = useState<string>();
+  const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const [wasOffline, setWasOffline] = useState(false);
+  useEffect(() => network.addListener(({ isConnected }) => isConnected || setWasOffline(true)), []);
+
+  const [startMessage, setStartMessage] = useState<string>();
+  useEffect(() => void gatherStartMessage().then(setStartMessage, ignore), []);
+
+  const isOwnPage = !!address && !!loadedUrl && isOfSameSite(loadedUrl, address);
+  const isPosted = useRef(false);
+  useEffect(() => {
+    if (!isOwnPage || !startMessage || isPosted.current) return;
+    isPosted.current = true;
+    ref.current?.postMessage(startMessage);
+  }, [isOwnPage, startMessage]);
+
+  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(patience.current), []);
+
+  return {
+    isLoading,
+    isBroken: hasFailed || wasOffline,
+    askToLeave() {
+      if (isOwnPage) ref.current?.postMessage(backMessage);
+      patience.current ??= setTimeout(leave, timeToAnswer);
+    },
+    viewProps: {
+      ref,
+      // While another page is on its way, nobody knows who would get a message.
+      onLoadStart: ({ nativeEvent }: { nativeEvent: WebViewPage }) =>
+        setLoadedUrl((loaded) => (loaded && isOfSameSite(nativeEvent.url, loaded) ? loaded : undefined)),
+      onLoad({ nativeEvent }: { nativeEvent: WebViewPage }) {
+        setLoadedUrl(nativeEvent.url);
+        setLoading(false);
+        setFailed(false);
+      },
+      onError() {
+        setLoadedUrl(undefined);
+        setLoading(false);
+        setFailed(true);
+      },
+    },
+  };
+}

@@ -1,0 +1,6 @@
+import { useWifiSecurityNotificationListener } from './wifi/useWifiSecurityNotificationListener';
+
+export function WifiSecurityListeners(): null {
+  useWifiSecurityNotificationListener();
+  return null;
+}

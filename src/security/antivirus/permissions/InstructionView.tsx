@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { Body1, Headline } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
+import { accessibilitySteps } from './accessibilitySteps';
+
+export function InstructionView() {
+  const [maker, setMaker] = useState<string>();
+  useEffect(() => {
+    deviceInfo.getManufacturer().then(setMaker, () => setMaker(''));
+  }, []);
+  return (
+    maker !== undefined && <OrderedList elements={accessibilitySteps(maker, deviceInfo.getSystemVersion())} />
+  );
+}
+
+const OrderedList = ({ elements }: { elements: string[] }) => (
+  <View role="list" style={styles.list}>
+    {elements.map((step, index) => (
+      <View key={step} role="listitem" accessible style={styles.row}>
+        <Badge>
+          <Count>{index + 1}</Count>
+        </Badge>
+        <Headline style={styles.step}>{step}</Headline>
+      </View>
+    ))}
+  </View>
+);
+
+const Badge = styled(View, {
+  minWidth: 26,
+  minHeight: 26,
+  borderRadius: 26,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: theme.colors.networkSecureColor,
+});
+const Count = styled(Body1, { color: theme.colors.countColor });
+
+const styles = StyleSheet.create({
+  list: { gap: 20 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+  step: { flex: 1, paddingTop: 2 },
+});

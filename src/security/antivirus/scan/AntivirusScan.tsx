@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
+import { analytics } from '@/services/analytics/analytics';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { Title2, Title3 } from '@/ui/text/typography';
+import { styled } from '@/ui/theme/styled';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useSubscription } from '../../shared/useSubscription';
+import { ReScanDeviceTappedEvent, ScanDeviceTappedEvent, ViewIssueTappedEvent } from '../antivirusEvents';
+import { addScanningListener } from '../sdkEvents';
+import { ScanDial } from './ScanDial';
+import type { SCAN_STATE, ScanSummary } from './scanSummary';
+
+const title = localize('TITLE');
+const label = localize('LABEL');
+const button = localize('BUTTON');
+
+interface AntivirusScanProps {
+  phase: SCAN_STATE;
+  scanResult: ScanSummary;
+  scansFiles: boolean;
+  startScan: () => void;
+  cancelScan: () => void;
+  navigateToViewIssuesScreen: () => void;
+}
+
+export function AntivirusScan({ phase, scanResult, scansFiles, ...actions }: AntivirusScanProps) {
+  const { colors } = useTheme();
+  const { detectedIssue, issuesList, totalFilesScanned } = scanResult;
+  const [heading, color] = {
+    READY: [title('Scan Your Device'), colors.defaultTextColor],
+    SCANNING: [title('Scanning...'), colors.defaultTextColor],
+    COMPLETE: [title('No Issues Detected'), colors.completeStrokeColor],
+    DEFECT: [
+      detectedIssue + (detectedIssue === 1 ? title(' Issue Detected') : title(' Issues Detected')),
+      colors.defetecteStrokeColor,
+    ],
+  }[phase];
+  const isFinished = phase === 'COMPLETE' || phase === 'DEFECT';
+
+  const scan = () => {
+    analytics.trackEvent(isFinished ? ReScanDeviceTappedEvent() : ScanDeviceTappedEvent());
+    actions.startScan();
+  };
+  const viewIssues = () => {
+    actions.navigateToViewIssuesScreen();
+    analytics.trackEvent(ViewIssueTappedEvent(detectedIssue, issuesList));
+  };
+  const askToCancel = () =>
+    systemAlert.alert(
+      title('Cancel Scan'),
+      label('Are you sure you would like to cancel the device scan?'),
+      [
+        { text: button('NO'), style: 'cancel' },
+        { text: button('YES'), onPress: actions.cancelScan },
+      ],
+      { cancelable: false },
+    );
+
+  return (
+    <View style={styles.column}>
+      <ScanDial scanPhase={phase} />
+      <Title2 accessibilityRole="header" aria-live="polite" style={[styles.title, { color }]}>
+        {heading}
+      </Title2>
+      {phase === 'READY' && <Line>{label('Tap the button below to scan for hidden threats')}</Line>}
+      {phase === 'SCANNING' && <Progress lastTotal={totalFilesScanned} scansFiles={scansFiles} />}
+      {isFinished && <Line>{totalFilesScanned + label(' items scanned')}</Line>}
+      <View style={styles.buttons}>
+        {phase === 'DEFECT' && <DarkButton title={button('View Issues')} onPress={viewIssues} />}
+        {phase === 'SCANNING' ? (
+          <DarkButton secondary title={button('Cancel')} onPress={askToCancel} />
+        ) : (
+          <DarkButton
+            secondary={phase === 'DEFECT'}
+            title={isFinished ? button('Rescan Device') : button('Scan Device')}
+            onPress={scan}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The only part that is drawn again while a scan runs. */
+function Progress({ lastTotal, scansFiles }: { lastTotal: number; scansFiles: boolean }) {
+  const [{ scannedItem, totalItem }, setProgress] = useState({ scannedItem: 0, totalItem: lastTotal });
+  useSubscription(addScanningListener, setProgress);
+  const kinds = scansFiles ? label(' files and applications') : label(' applications');
+  return <Line>{scannedItem + label(' of ') + totalItem + kinds}</Line>;
+}
+
+const Line = styled(Title3, { fontWeight: 'normal', textAlign: 'center', marginTop: 8 });
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', marginHorizontal: 16 },
+  title: { textAlign: 'center' },
+  buttons: { width: 300, maxWidth: '100%', marginTop: 12 },
+});

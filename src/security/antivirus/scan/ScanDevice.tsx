@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ScreenProps } from '@/config/routes';
+import { NPSModal } from '@/NPSModal/NPSModal';
+import { MalwareSDK } from '@/platform/malwareSdk';
+import { ignore } from '@/services/helpers/ignore';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
+import { useAppStateAndFocused } from '@/ui/navigation/useAppStateAndFocused';
+import { Container } from '@/ui/screen/Container';
+import { Blurb } from '../../shared/Blurb';
+import { useIgnoredMenu } from '../../shared/IgnoredMenu';
+import { hasShieldPermission, SHIELD } from '../../shields';
+import { deviceScan } from '../deviceScan';
+import { AntivirusScan } from './AntivirusScan';
+import { FeatureSettings } from './FeatureSettings';
+import { useCompletedResult } from './useCompletedResult';
+import { useScanState } from './useScanState';
+
+const hasFileAccess = () => hasShieldPermission(SHIELD.FILE_SHIELD).catch(() => false);
+
+export function ScanDevice({ route }: ScreenProps<'ScanDevice'>) {
+  const navigation = useAppNavigation();
+  const [isSurveyOffered, setSurveyOffered] = useState(false);
+  const offerSurvey = () => setSurveyOffered(true);
+  const { isLoading, phase, summary, reload } = useScanState(offerSurvey);
+  useCompletedResult(route.params?.completedResult, offerSurvey);
+  useIgnoredMenu(route.name, 'IgnoredIssuesScreen');
+
+  const { appState, focused } = useAppStateAndFocused();
+  const isResultSeen = appState === 'active' && focused && (phase === 'COMPLETE' || phase === 'DEFECT');
+  useEffect(() => {
+    if (isResultSeen) (async () => MalwareSDK.removeScanNotification())().catch(ignore);
+  }, [isResultSeen]);
+
+  const onFocus = useEffectEvent(reload);
+  useEffect(() => {
+    if (focused) onFocus();
+  }, [focused]);
+
+  const [scansFiles, setScansFiles] = useState(false);
+  useEffect(() => {
+    if (phase === 'SCANNING') void hasFileAccess().then(setScansFiles);
+  }, [phase]);
+
+  const askForFiles = (onStoragePermissionUpdate: () => void) =>
+    navigation.navigate('StoragePermissionView', { onStoragePermissionUpdate });
+
+  async function scan(): Promise<void> {
+    const hasAccess = await hasFileAccess();
+    setScansFiles(hasAccess);
+    if (hasAccess) deviceScan.start();
+    else askForFiles(deviceScan.start);
+  }
+
+  return (
+    <Container>
+      <AntivirusScan
+        phase={phase}
+        scanResult={summary}
+        scansFiles={scansFiles}
+        startScan={scan}
+        cancelScan={deviceScan.cancel}
+        navigateToViewIssuesScreen={() => navigation.navigate('IssuesScreen', { updateIssueCount: reload })}
+      />
+      <FeatureSettings
+        isFocused={focused}
+        askForFiles={askForFiles}
+        askForAccessibility={(onSuccess) => navigation.navigate('AdditionalPermission', { onSuccess })}
+        onShieldChanged={reload}
+      />
+      <Blurb />
+      <LoadingOverlay visible={isLoading && focused} />
+      <NPSModal
+        visible={isSurveyOffered && focused}
+        sourceEvent="Antivirus issue resolved"
+        onClose={() => setSurveyOffered(false)}
+      />
+    </Container>
+  );
+}

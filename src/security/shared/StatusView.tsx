@@ -1,0 +1,41 @@
+import type { LucideIcon } from 'lucide-react-native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Body, Title2 } from '@/ui/text/typography';
+import { ScanProgress } from './ScanProgress';
+
+interface StatusViewProps {
+  /** Without one, work is going on. */
+  picture?: { Icon: LucideIcon; color: string };
+  title: string;
+  text: string;
+}
+
+/** How a protection stands: a picture, a title and what it means. */
+export const StatusView = ({ picture, title, text, children }: PropsWithChildren<StatusViewProps>) => (
+  <View style={styles.column}>
+    <View style={styles.status}>
+      {picture ? (
+        <View style={styles.picture} aria-hidden>
+          <View style={[styles.disc, { backgroundColor: picture.color }]} />
+          <picture.Icon size={52} strokeWidth={1.75} color={picture.color} />
+        </View>
+      ) : (
+        <ScanProgress />
+      )}
+    </View>
+    <Title2 accessibilityRole="header" aria-live="polite">
+      {title}
+    </Title2>
+    <Body style={styles.text}>{text}</Body>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { marginHorizontal: 32 },
+  status: { height: 120, alignItems: 'center' },
+  picture: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center' },
+  disc: { ...StyleSheet.absoluteFill, borderRadius: 48, opacity: 0.14 },
+  text: { lineHeight: 24, marginTop: 8, marginBottom: 16 },
+});

@@ -1,0 +1,84 @@
+import { StackActions } from '@react-navigation/native';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ScreenProps } from '@/config/routes';
+import { hasBackgroundLocation } from '@/extras/hasBackgroundLocation';
+import { appState } from '@/platform/appState';
+import { ignore } from '@/services/helpers/ignore';
+import { DarkButton } from '@/ui/buttons/PillButtons';
+import { lineIcon } from '@/ui/icons/icon';
+import { Container } from '@/ui/screen/Container';
+import { Body, Title2, Title3 } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useSubscription } from '../../shared/useSubscription';
+import {
+  handleLocationPermissionForAndroid12AndHigher,
+  hasLocation,
+  requestLocationPermissions,
+} from './locationPermission';
+import * as texts from './locationTexts';
+
+const LocationIcon = lineIcon(MapPin);
+
+export function LocationPermissionScreen({ navigation, route }: ScreenProps<'LocationPermissionScreen'>) {
+  const { colors } = useTheme();
+  const [isNewUser, setNewUser] = useState(false);
+  useEffect(() => {
+    hasLocation().then((isHeld) => setNewUser(!isHeld), ignore);
+  }, []);
+
+  function navigateToWifiScan(): void {
+    if (!navigation.isFocused()) return;
+    navigation.navigate('WifiNetworkScanScreen', {
+      onBackFromWifiSecurityOrSpeedCheckScreen() {
+        route.params?.onBackFromWifiSecurityOrSpeedCheckScreen?.();
+        // With source and target, this screen goes and not the one on top.
+        navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState().key });
+      },
+    });
+  }
+
+  useSubscription(appState.addListener, () =>
+    hasBackgroundLocation().then((isHeld) => isHeld && navigateToWifiScan(), ignore),
+  );
+
+  async function onSecondaryButtonClick(): Promise<void> {
+    if ((await hasLocation()) || (await requestLocationPermissions())) navigateToWifiScan();
+  }
+
+  return (
+    <Container showFAB={false} contentContainerStyle={styles.frame}>
+      <Title2 accessibilityRole="header">{texts.permissionTitle}</Title2>
+      <View style={styles.row}>
+        <LocationIcon width={36} height={36} fill={colors.primary} />
+        <View style={styles.texts}>
+          <Title3>{texts.permissionName}</Title3>
+          <Body>
+            <Text style={styles.bold}>{texts.permissionDescriptionInBold}</Text>
+            {isNewUser ? texts.permissionDescriptionNewUser : texts.permissionDescription}
+          </Body>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <DarkButton
+          title={isNewUser ? texts.allowText : texts.primaryButtonText}
+          onPress={() => void handleLocationPermissionForAndroid12AndHigher().catch(ignore)}
+        />
+        <DarkButton
+          secondary
+          title={texts.secondaryButtonText}
+          onPress={() => void onSecondaryButtonClick().catch(ignore)}
+        />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1, paddingTop: 48, paddingHorizontal: 16 },
+  row: { flexGrow: 1, flexDirection: 'row', gap: 16, marginVertical: 32 },
+  texts: { flex: 1, gap: 8 },
+  bold: { fontWeight: 'bold' },
+  buttons: { marginHorizontal: 32 },
+});

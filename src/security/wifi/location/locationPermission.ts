@@ -1,0 +1,75 @@
+import { storageKeys } from '@/config/storageKeys';
+import { startApplicationSettingsDetailedInfoActivity } from '@/platform/androidSettings';
+import { PERMISSIONS, permissions, RESULTS } from '@/platform/permissions';
+import { systemAlert } from '@/platform/systemAlert';
+import { AvastWifiSecuritySdk } from '@/platform/wifiSecurity';
+import { analytics } from '@/services/analytics/analytics';
+import { ignore } from '@/services/helpers/ignore';
+import {
+  BGLocationPermissionNavigationEvent,
+  LocationPermissionCanceledEvent,
+  LocationPermissionDeniedEvent,
+  LocationPermissionGrantedEvent,
+  SettingsNavigationEventForLocationPermission,
+} from '@/services/permissions/permissionEvents';
+import { getValue, storeValue } from '@/services/storage/storedValues';
+import * as texts from './locationTexts';
+
+const { ACCESS_FINE_LOCATION } = PERMISSIONS.ANDROID;
+const from = 'Wi-Fi Security location permission screen';
+
+export const hasLocation = async () => (await permissions.check(ACCESS_FINE_LOCATION)) === RESULTS.GRANTED;
+
+const requestBackgroundLocation = async () => AvastWifiSecuritySdk.requestBackgroundLocationPermission();
+
+const offer = (message: string, text: string, onPress: () => void) =>
+  systemAlert.alert(
+    texts.permissionRequiredString,
+    message,
+    [
+      { text: texts.closeString, style: 'cancel' },
+      { text, style: 'cancel', onPress },
+    ],
+    { cancelable: false },
+  );
+
+function openAppSettings(): void {
+  analytics.trackEvent(SettingsNavigationEventForLocationPermission());
+  startApplicationSettingsDetailedInfoActivity();
+}
+
+const showPermissionRequired = () =>
+  offer(texts.permissionRequiredDescription, texts.settingsString, openAppSettings);
+
+const showBGLocationPermissionAlert = () =>
+  offer(texts.bgLocationPermissionAlertDescription, texts.primaryButtonText, () => {
+    requestBackgroundLocation().catch(ignore);
+    analytics.trackEvent(BGLocationPermissionNavigationEvent());
+  });
+
+/** Says whether the user has granted it. */
+export async function requestLocationPermissions(): Promise<boolean> {
+  const result = await permissions.request(ACCESS_FINE_LOCATION);
+  const isGranted = result === RESULTS.GRANTED;
+  const isRefused = result === RESULTS.DENIED || result === RESULTS.BLOCKED;
+  if (result === RESULTS.BLOCKED) showPermissionRequired();
+  if (isGranted) analytics.trackEvent(LocationPermissionGrantedEvent(from));
+  else
+    analytics.trackEvent((isRefused ? LocationPermissionDeniedEvent : LocationPermissionCanceledEvent)(from));
+  return isGranted;
+}
+
+/** Android gives the location "all the time" only as a second step, and asks for it only once. */
+export async function handleLocationPermissionForAndroid12AndHigher(): Promise<void> {
+  const wasRequested = (await getValue(storageKeys.backgroundLocationRequested).catch(ignore)) === 'true';
+  if (!(await hasLocation())) {
+    if (await requestLocationPermissions()) showBGLocationPermissionAlert();
+  } else if (wasRequested) {
+    showPermissionRequired();
+  } else {
+    await Promise.all([
+      requestBackgroundLocation(),
+      storeValue(storageKeys.backgroundLocationRequested, 'true'),
+    ]);
+  }
+}
