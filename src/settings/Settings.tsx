@@ -18,7 +18,7 @@ export function Settings({ route }: Pick<ScreenProps<'Settings'>, 'route'>) {
   useHardwareBackPress({ onHardwareBackPress: goBack });
 
   return (
-    <Container>
+    <Container route={route}>
       <GeneralSection navigation={navigation} params={route.params} />
       <LegalSection navigation={navigation} />
       <AdvancedSection settings={advancedSettings} />

@@ -122,6 +122,13 @@ describe('the paperless choice', () => {
     expect(currentRoute()).toMatchObject({ name, params });
   });
 
+  test('is a failure when the answer holds none', async () => {
+    await openSettings();
+    servers.answer('getMiseklEconsent', { data: { getMiseklEconsent: null } });
+    await press('Electronic Consent');
+    expect(phone.showing).toMatchObject({ title: 'A Network Error Occurred' });
+  });
+
   test('can’t be asked for without a connection', async () => {
     await openSettings();
     servers.isReachable = false;

@@ -18,3 +18,7 @@ export const AccountTappedEvent = (): AnalyticsEvent => ({ name: 'Account tapped
 export const SendDiagnosticsSettingTappedEvent = (): AnalyticsEvent => ({
   name: 'Send diagnostics setting tapped',
 });
+export const SendDiagnosticsButtonTappedEvent = (): AnalyticsEvent => ({
+  name: 'Send diagnostics button tapped',
+});
+export const HouseholdShareEvent = (): AnalyticsEvent => ({ name: 'Household share tapped' });

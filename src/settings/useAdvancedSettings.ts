@@ -3,13 +3,10 @@ import { analytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { useTechSupport } from '@/techSupport/useTechSupport';
 import type { AdvancedSettings } from './sections/AdvancedSection';
-import { type TechSupport, useRemoteSupport } from './sections/useRemoteSupport';
+import { useRemoteSupport } from './sections/useRemoteSupport';
 import { RemoteSupportSettingTappedEvent, SendDiagnosticsSettingTappedEvent } from './settingsEvents';
-
-const noSupport: TechSupport = { type: 'Disabled' };
-/** The live-support SDK isn't part of the app yet. */
-const useTechSupport = () => noSupport;
 
 export function useAdvancedSettings({ navigation }: { navigation: AppNavigation }): AdvancedSettings {
   const support = useRemoteSupport({ useTechSupport });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ScreenProps } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { useAppInstall } from '@/services/account/useAppInstall';
@@ -8,22 +9,24 @@ import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Container } from '@/ui/screen/Container';
 import { VerticalSpace } from '@/ui/text/VerticalSpace';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
+import { Share } from '../share/Share';
 import { Email } from './Email';
 import { Signout } from './Signout';
 
 const label = localize('LABEL');
 
-export function AccountSettings() {
+export function AccountSettings({ route }: Pick<ScreenProps<'AccountSettings'>, 'route'>) {
   const navigation = useAppNavigation();
   const [isSigningOut, setSigningOut] = useState(false);
   return (
-    <Container>
+    <Container route={route}>
       <VerticalSpace height={16} />
       <DeviceNumber />
       <Email navigation={navigation} />
       <Signout setShowSpinner={setSigningOut} />
       <DeleteAppAccount navigation={navigation} />
       <CancelPlan navigation={navigation} />
+      <Share />
       <LoadingOverlay visible={isSigningOut} />
     </Container>
   );

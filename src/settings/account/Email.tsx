@@ -41,7 +41,7 @@ export function Email({ navigation }: { navigation: AppNavigation }) {
   }
   return (
     <SettingsDetailItem
-      title={label('Email')}
+      title={localize('TITLE')('Email')}
       description={
         <>
           <DetailDescription>{email}</DetailDescription>

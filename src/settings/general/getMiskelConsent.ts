@@ -14,7 +14,7 @@ export async function getMiskelConsent(mobileNumber: string, level: 'Account' | 
       context: { realm: 'appInstall' },
       fetchPolicy: 'no-cache',
     });
-    return data?.getMiseklEconsent ?? ECONSENT_NOT_FOUND;
+    return data?.getMiseklEconsent ?? null;
   } catch (error) {
     return JSON.stringify(error).includes(ECONSENT_NOT_FOUND) ? ECONSENT_NOT_FOUND : null;
   }

@@ -2,6 +2,7 @@ import { LegalType } from '@/config/consentTypes';
 import { storePromise } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
 import { persistence } from '@/services/consent/consentPersistence';
+import { ignore } from '@/services/helpers/ignore';
 import { TOGGLE_USER_ANALYTICS } from './userAnalytics.graphql';
 
 /** What the user has decided on analytics; undefined before any decision. */
@@ -20,25 +21,23 @@ async function keepDecision(isOn: boolean): Promise<void> {
   );
 }
 
-/** Gives or withdraws the consent. Answers with what holds afterwards, which is the old decision after a failure. */
-export async function sendUserAnalyticsConsent(isOn: boolean): Promise<boolean> {
-  try {
-    const client = await clientPromise;
-    const { data } = await client.mutate({
-      mutation: TOGGLE_USER_ANALYTICS,
-      variables: { isOn },
-      context: { realm: 'appInstall' },
-      fetchPolicy: 'no-cache',
-    });
-    if (!data?.toggleUserAnalytics?.success) return !isOn;
+async function gatewayAccepts(isOn: boolean): Promise<boolean> {
+  const client = await clientPromise;
+  const { data } = await client.mutate({
+    mutation: TOGGLE_USER_ANALYTICS,
+    variables: { isOn },
+    context: { realm: 'appInstall' },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.toggleUserAnalytics?.success === true;
+}
 
-    await keepDecision(isOn);
-    // The trackers ask the phone's own record, so a decision that couldn't be written down doesn't hold.
-    const holds = (await getUserAnalyticsDecision()) ?? isOn;
-    const store = await storePromise;
-    store.dispatch({ type: 'REGISTRATION/CONSENT', isReconsent: false, consented: isOn && holds });
-    return holds;
-  } catch {
-    return !isOn;
-  }
+/** Gives or withdraws the consent. Answers with what holds afterwards: the old decision unless the gateway took the new. */
+export async function sendUserAnalyticsConsent(isOn: boolean): Promise<boolean> {
+  if (!(await gatewayAccepts(isOn).catch(() => false))) return !isOn;
+  // The trackers hear of the decision also when the phone can't write it down.
+  await keepDecision(isOn).catch(ignore);
+  const store = await storePromise;
+  store.dispatch({ type: 'REGISTRATION/CONSENT', isReconsent: false, consented: isOn });
+  return isOn;
 }

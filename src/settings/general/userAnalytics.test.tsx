@@ -77,10 +77,11 @@ test.each([
   }
 });
 
-test('a withdrawal that the phone can’t write down stays visible as such', async () => {
+test('a withdrawal that the phone can’t write down still stops the events', async () => {
   gatewayAnswers(true);
   await open(true);
   phone.fail('RNConsent.setUserAnalyticsConsent', new Error('Disk error'));
   await change(false);
-  expect(toggle().props.value).toBe(true);
+  expect(toggle().props.value).toBe(false);
+  expect(await whoHears('Withdrawn')).toEqual([]);
 });

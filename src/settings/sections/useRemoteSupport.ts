@@ -1,21 +1,15 @@
 import { useEffect, useState } from 'react';
+import type { TechSupportState } from '@/techSupport/useTechSupport';
 
-/** Support that looks at the phone's screen, as the live-support SDK offers it. */
-export interface RemoteSupport {
-  isEnabled(): Promise<boolean>;
-  start(): Promise<unknown>;
-}
-
-export type TechSupport = { type: 'Disabled' } | { type: 'Enabled'; remoteSupport: RemoteSupport };
-
-type RemoteSupportState = { state: 'disabled' } | { state: 'enabled'; start: RemoteSupport['start'] };
+type RemoteSupportState = { state: 'disabled' } | { state: 'enabled'; start: () => Promise<unknown> };
 
 const disabled: RemoteSupportState = { state: 'disabled' };
 
+/** Support that looks at the phone's screen, when the live-support SDK offers it. */
 export function useRemoteSupport({
   useTechSupport,
 }: {
-  useTechSupport: () => TechSupport;
+  useTechSupport: () => TechSupportState;
 }): RemoteSupportState {
   const techSupport = useTechSupport();
   const [support, setSupport] = useState(disabled);

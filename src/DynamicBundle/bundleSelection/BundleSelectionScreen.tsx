@@ -1,0 +1,43 @@
+import type { ScreenProps } from '@/config/routes';
+import { analytics } from '@/services/analytics/analytics';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { bundles, serviceKeysOf, useSelectedBundle } from '../bundles';
+import type { ServiceBundle } from '../bundleTypes';
+import { EditServiceSelectionEvent, ViewServiceBundleEvent } from '../dynamicBundleEvents';
+import { useIsInExperimentGroup } from '../selection/useIsInExperimentGroup';
+import { useSaveBundle } from '../selection/useSaveBundle';
+import { useSelectedServices } from '../useSelectedServices';
+import { Presenter } from './BundleSelectionPresenter';
+
+export function BundleSelectionScreen({ route }: Pick<ScreenProps<'BundleSelectionScreen'>, 'route'>) {
+  const navigation = useAppNavigation();
+  const isInExperimentGroup = useIsInExperimentGroup();
+  const saveBundle = useSaveBundle();
+
+  const submit = (bundle?: ServiceBundle) => {
+    const bundleKey = bundle?.key ?? 'custom';
+    const services = bundle ? serviceKeysOf(bundle) : [];
+    if (!isInExperimentGroup) return saveBundle(services, bundleKey);
+    analytics.trackEvent(EditServiceSelectionEvent(bundle?.analyticsName ?? 'Custom', 'Onboarding'));
+    navigation.navigate('ServiceSelectionScreen', {
+      services,
+      bundleKey,
+      existingUserFlow: route.params?.existingUserFlow,
+    });
+  };
+  const view = ({ key, analyticsName }: ServiceBundle) => {
+    analytics.trackEvent(ViewServiceBundleEvent(analyticsName));
+    navigation.navigate('BundleDetailsScreen', { bundle: key });
+  };
+
+  return (
+    <Presenter
+      bundles={bundles}
+      isInExperimentGroup={isInExperimentGroup}
+      defaultBundleKey={useSelectedBundle()?.key}
+      selectedServices={useSelectedServices()}
+      onSubmit={submit}
+      onPressBundle={view}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+import { useFeatures } from '@/services/features/features';
+
+export const useIsInExperimentGroup = (): boolean => useFeatures().dynamicBundleFeature?.experiment === true;

@@ -1,0 +1,41 @@
+import { HeaderShownContext } from '@react-navigation/elements';
+import { useContext, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '@/config/routes';
+import { useAppDispatch } from '@/services/appStore';
+import { refreshAppInstallInfo } from '@/services/features/features';
+import { navigationActions } from '@/services/navigation/navigationState';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { saveServiceSelections } from '../dynamicBundling';
+import { useSelectedServices } from '../useSelectedServices';
+import { Presenter } from './ServiceSelectionPresenter';
+
+export function ServiceSelectionScreen({ route }: Pick<ScreenProps<'ServiceSelectionScreen'>, 'route'>) {
+  const { services, bundleKey, existingUserFlow } = route.params;
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const saved = useSelectedServices() ?? [];
+  const [selection, setSelection] = useState(services.length > 0 ? services : saved);
+  const hasHeader = useContext(HeaderShownContext);
+  const { top } = useSafeAreaInsets();
+
+  const submit = async () => {
+    if (!(await saveServiceSelections(selection, bundleKey, saved))) return false;
+    // With the old features, the app would open this flow again.
+    if (!(await refreshAppInstallInfo())) return false;
+    if (existingUserFlow) navigation.popToTop();
+    else dispatch(navigationActions.initial({}));
+    return true;
+  };
+
+  return (
+    <Presenter
+      selectedServiceTypes={selection}
+      onValueChanged={setSelection}
+      onPressService={({ key }) => navigation.navigate('ServiceDetailsScreen', { service: key })}
+      onSubmit={submit}
+      submitDisabled={selection.length === 0}
+      topInset={hasHeader ? 0 : top}
+    />
+  );
+}

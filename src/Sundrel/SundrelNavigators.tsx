@@ -1,0 +1,50 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
+import { backButton } from '@/ui/navigation/backButton';
+import { noBackButton } from '@/ui/navigation/noBackButton';
+import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
+import { ConfirmationScreen } from './confirmation/ConfirmationScreen';
+import { PickYourServicesScreen } from './pick/PickYourServicesScreen';
+import { OnboardingQuestionnaire } from './recommendation/OnboardingQuestionnaire';
+import { RecommendedBundleScreen } from './recommendation/RecommendedBundleScreen';
+import { ReviewSelectionsScreen } from './review/ReviewSelectionsScreen';
+import { SundrelWelcomeScreen } from './welcome/SundrelWelcomeScreen';
+
+const Stack = createNativeStackNavigator();
+const title = 'Sundrel';
+
+const SundrelOnboardingStack: RouteGroup = [
+  { name: 'SundrelWelcome', component: SundrelWelcomeScreen },
+  { name: 'OnboardingQuestionnaire', component: OnboardingQuestionnaire },
+  { name: 'RecommendedBundle', component: RecommendedBundleScreen },
+  { name: 'ReviewSelections', component: ReviewSelectionsScreen },
+  { name: 'PickYourServices', component: PickYourServicesScreen },
+  { name: 'Confirmation', component: ConfirmationScreen, options: { gestureEnabled: false } },
+];
+
+/** The first choice, in place of the tabs. Its screens draw their own header. */
+export const SundrelOnboardingNavigator = () => (
+  <Stack.Navigator initialRouteName="SundrelWelcome" screenOptions={{ title, headerShown: false }}>
+    {routeScreens(Stack, SundrelOnboardingStack)}
+  </Stack.Navigator>
+);
+
+const SundrelModifyServicesStack: RouteGroup = [
+  { name: 'ReviewSelections', component: ReviewSelectionsScreen },
+  { name: 'PickYourServices', component: PickYourServicesScreen, options: backButton },
+  {
+    name: 'Confirmation',
+    component: ConfirmationScreen,
+    options: { ...noBackButton, gestureEnabled: false },
+  },
+];
+
+/** A later change, over the tabs. */
+export function SundrelModifyServicesNavigator() {
+  const options = useDefaultScreenOptions();
+  return (
+    <Stack.Navigator initialRouteName="PickYourServices" screenOptions={{ ...options, title }}>
+      {routeScreens(Stack, SundrelModifyServicesStack)}
+    </Stack.Navigator>
+  );
+}

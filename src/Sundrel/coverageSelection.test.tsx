@@ -1,0 +1,152 @@
+// @switches sundrel
+import type { updateSundrelCoveragesMutationVariables } from '@/config/gatewayTypes';
+import { phone } from '@/platform/phone/phone';
+import { storePromise } from '@/services/appStore';
+import { navigationActions } from '@/services/navigation/navigationState';
+import {
+  allowConsole,
+  answer,
+  currentRoute,
+  goBack,
+  goTo,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  state,
+} from '@/testing/app';
+
+const cart = () => state().sundrel.selectedCoverages.map(({ productCode }) => productCode);
+const saved = () => {
+  const [{ variables } = {}] = servers.sent('updateSundrelCoverages');
+  return (variables as updateSundrelCoveragesMutationVariables).input;
+};
+
+async function openOnboarding(phoneNumber?: string) {
+  await openApp({ carrier: 'sundrel', account: 'hana@example.com', phoneNumber });
+  await screen.findByText('Welcome to Sundrel!');
+}
+
+async function openModification() {
+  // The flow's navigator has the name of its first screen.
+  allowConsole(/same name nested/);
+  await openApp({ carrier: 'sundrel', account: 'cora@example.com' });
+  await press(await screen.findByRole('button', { name: 'Sundrel' }));
+  await press(await screen.findByRole('button', { name: 'Edit' }));
+  await screen.findByText('Pick Your Services');
+}
+
+test('the default services are kept, also when the coverages can’t be read again afterwards', async () => {
+  await openOnboarding();
+  await press('View default services');
+  servers.cutOff.add('getSundrelCoverages');
+  await press('Keep them');
+  await screen.findByText("You're all set!");
+  expect(saved()).toMatchObject({
+    chosenProductCode: 'ESSENTIALS',
+    contractNumber: '100200300',
+    zipCode: '20500',
+  });
+  const choices = saved().selectedOptionalCoverages;
+  expect(choices.filter(({ isSelected }) => isSelected).map(({ productCode }) => productCode)).toEqual([
+    'SUPPORT',
+    'PHONE',
+    'CLOUD-1',
+    'WIFI',
+  ]);
+  await press('Done');
+  expect(state().navigation.navigator).toBe('Tabs');
+});
+
+test('a save that fails is told, and the screen and the cart stay', async () => {
+  await openOnboarding('2025550195');
+  await goTo('ReviewSelections');
+  await press('Finish');
+  expect(JSON.stringify(phone.showing)).toContain('A Network Error Occurred');
+  await answer('OK');
+  expect(currentRoute()?.name).toBe('ReviewSelections');
+  expect(state().sundrel.isSaving).toBe(false);
+  expect(cart()).toEqual(['PHONE', 'CLOUD-1', 'WIFI']);
+});
+
+test('without a custom bundle the others are offered all the same', async () => {
+  await openOnboarding('2025550197');
+  await goTo('RecommendedBundle');
+  expect(screen.queryByText('Pick My Own Services')).toBeNull();
+  await press('Other Bundles');
+  await press('Private and Secure');
+  await press('Continue');
+  expect(cart()).toEqual(['CLOUD-2', 'IDENTITY', 'WIFI']);
+  // No second option of a service that is chosen.
+  expect(screen.queryByText('Cloud Backup 50 GB')).toBeNull();
+  expect(screen.getByLabelText('Add Phone Repair')).toBeOnTheScreen();
+});
+
+test('"Keep them" saves the default bundle, though another one was looked at', async () => {
+  await openOnboarding();
+  await goTo('RecommendedBundle', { bundleCategory: 'Entertainment' });
+  await press('Connected Home');
+  await press('Continue');
+  await goTo('SundrelWelcome');
+  await press('View default services');
+  await press('Keep them');
+  expect(saved().chosenProductCode).toBe('ESSENTIALS');
+});
+
+test('coverages that can’t be loaded keep nobody from the tabs', async () => {
+  await openApp({ carrier: 'sundrel', account: 'hana@example.com', phoneNumber: '2025550196' });
+  expect(state().navigation.navigator).toBe('Tabs');
+});
+
+test('an option is swapped with the points that it frees, and going back drops it after a warning', async () => {
+  await openModification();
+  await press('Add Watch Care');
+  await press('Options of Cloud Backup');
+  await press('1 TB');
+  expect(cart()).toContain('CLOUD-1');
+  await press('Update');
+  expect(cart()).toEqual(['PHONE', 'WIFI', 'WATCH', 'CLOUD-3']);
+  expect(screen.queryByLabelText('Add Laptop Care')).toBeNull();
+  await press('Remove Watch Care');
+
+  await goBack();
+  await press('Stay');
+  expect(currentRoute()?.name).toBe('PickYourServices');
+  await goBack();
+  await press('Go back');
+  expect(currentRoute()?.name).toBe('ReviewSelections');
+  expect(cart()).toEqual(['PHONE', 'CLOUD-1', 'WIFI']);
+});
+
+test('a change that was undone is none, and a locked coverage stays', async () => {
+  await openModification();
+  await press('Locked: Phone Repair');
+  await press('Remove Safe Wi-Fi');
+  await press('Add Safe Wi-Fi');
+  await goBack();
+  expect(currentRoute()?.name).toBe('ReviewSelections');
+  expect(cart()).toContain('PHONE');
+});
+
+test('a saved change becomes the policy, and leaving asks nothing', async () => {
+  await openModification();
+  await press('Add Watch Care');
+  await press('Continue to review');
+  expect(screen.queryByText('View services')).toBeNull();
+  await press('Finish');
+  await press('Done');
+  expect(currentRoute()).toMatchObject({ name: 'ReviewSelections', params: { canModifySelections: false } });
+  expect(screen.getByRole('button', { name: 'Watch Care' })).toBeOnTheScreen();
+});
+
+test('a welcome without the coverages offers to load them again', async () => {
+  servers.cutOff.add('getSundrelCoverages');
+  await openApp({ carrier: 'sundrel', account: 'hana@example.com' });
+  const store = await storePromise;
+  await settled(() => store.dispatch(navigationActions.sundrel({})));
+  await screen.findByText('Oops');
+  servers.cutOff.delete('getSundrelCoverages');
+  await press('Try Again');
+  expect(await screen.findByText('Welcome to Sundrel!')).toBeOnTheScreen();
+});

@@ -1,0 +1,14 @@
+import { useAppSelector } from '@/services/appStore';
+import type { CoverageBundle } from './coverage';
+import { type BundleFilter, bundlesOf } from './data/bundlesOf';
+import { type Reading, useEntitlement } from './data/useEntitlement';
+
+/** Empty while the customer's coverages aren't known. */
+export function useBundles({
+  filter,
+  ...reading
+}: Reading & { filter?: BundleFilter } = {}): CoverageBundle[] {
+  const entitlement = useEntitlement(reading);
+  const cart = useAppSelector(({ sundrel }) => sundrel.selectedCoverages);
+  return entitlement ? bundlesOf(entitlement, cart, filter) : [];
+}

@@ -1,0 +1,62 @@
+import { phone } from '@/platform/phone/phone';
+import {
+  answer,
+  expectConsole,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  state,
+  tracked,
+  type,
+} from '@/testing/app';
+
+const open = (start: Parameters<typeof openApp>[0] = { account: 'cora@example.com' }) =>
+  openApp({ ...start, via: 'SettingsStackNavigator', route: 'DeleteAccountScreen' } as never);
+const results = () => tracked('Delete account completed').map(({ extras }) => extras?.Result);
+
+async function confirm(): Promise<void> {
+  await press('Delete Account');
+  await answer('Delete', 'DELETE');
+}
+
+test('only the exact word deletes the account, once, and signs the user out', async () => {
+  await open();
+  await press('Delete Account');
+  await answer('Cancel');
+  await press('Delete Account');
+  for (const word of ['delete', 'DELETE ']) await answer('Delete', word);
+  expect(servers.sent('deleteAccount')).toEqual([]);
+
+  const release = servers.hold('deleteAccount');
+  await answer('Delete', 'DELETE');
+  expect(phone.showing).toBeFalsy();
+  await settled(release);
+  expect(servers.sent('deleteAccount')).toHaveLength(1);
+  expect(results()).toEqual(['Cancelled', 'Succeeded']);
+  expect(state().registration.registered).toBe(false);
+});
+
+test('Android asks in a dialog of the app, and a refusal is told', async () => {
+  await open({ phoneNumber: '2025550118', system: 'android' });
+  await press('Delete Account');
+  await type(/type DELETE/, 'DELETE');
+  await press('Delete');
+  expect(phone.showing).toMatchObject({ title: 'Error: Unable to Delete Account' });
+  expect(results()).toEqual(['Failed']);
+  expect(state().registration.registered).toBe(true);
+});
+
+test('when only the sign-out fails, that is what is offered again', async () => {
+  await open();
+  expectConsole('logout failed: Error: Busy');
+  phone.fail('RNSynchronoss.logout', new Error('Busy'));
+  await confirm();
+  expect(phone.showing).toMatchObject({ title: 'Error: Unable to Sign Out' });
+  await answer('OK');
+  expect(screen.queryByText('Delete Account')).toBeNull();
+  await press('Sign Out');
+  expect(servers.sent('deleteAccount')).toHaveLength(1);
+  expect(state().registration.registered).toBe(false);
+});

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { localize } from '@/localization/localize';
+import { analytics } from '@/services/analytics/analytics';
+import { clientPromise } from '@/services/client/client';
+import { showActionError, useNetworkCheckedAction } from '@/ui/alerts/useNetworkCheckedAction';
+import { useSignoutAction } from '../signOut/useSignoutAction';
+import { DELETE_ACCOUNT } from './deleteAccount.graphql';
+import { DeleteAccountCompletedEvent } from './deletionEvents';
+
+const unableToDelete = localize('TITLE')('Unable to Delete Account');
+const unableToSignOut = localize('TITLE')('Unable to Sign Out');
+
+async function deleteAccount(): Promise<{ success: boolean }> {
+  const client = await clientPromise;
+  const { data } = await client.mutate({
+    mutation: DELETE_ACCOUNT,
+    variables: { input: {} },
+    context: { realm: 'appInstall' },
+    fetchPolicy: 'no-cache',
+  });
+  return { success: data?.deleteAccount?.success ?? false };
+}
+
+/** An account that `isDeleted` can't be deleted again: only its sign-out may be left to do. */
+export function useDeleteAccountAndSignoutAction({
+  setShowSpinner,
+}: {
+  setShowSpinner: (isShown: boolean) => void;
+}) {
+  const [isDeleted, setDeleted] = useState(false);
+  const isRunning = useRef(false);
+
+  const setRunning = (running: boolean) => {
+    isRunning.current = running;
+    setShowSpinner(running);
+  };
+  const fail = (description: string) => {
+    analytics.trackEvent(DeleteAccountCompletedEvent('Failed'));
+    setRunning(false);
+    showActionError(description);
+  };
+  const signOut = useSignoutAction({
+    onStart: () => setRunning(true),
+    onEnd() {
+      analytics.trackEvent(DeleteAccountCompletedEvent('Succeeded'));
+      setRunning(false);
+    },
+    onError: () => fail(unableToSignOut),
+  });
+
+  async function action(): Promise<void> {
+    if (isRunning.current) return;
+    if (!isDeleted) {
+      setRunning(true);
+      const { success } = await deleteAccount().catch(() => ({ success: false }));
+      if (!success) return fail(unableToDelete);
+      setDeleted(true);
+    }
+    signOut();
+  }
+
+  const run = useNetworkCheckedAction({
+    action,
+    errorDescription: isDeleted ? unableToSignOut : unableToDelete,
+  });
+  return { run, isDeleted };
+}

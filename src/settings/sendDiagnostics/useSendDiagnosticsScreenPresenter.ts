@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { AnalyticsEvent } from '@/services/analytics/events';
+import { SendDiagnosticsButtonTappedEvent } from '../settingsEvents';
+
+type State = 'Default' | 'Loading' | 'Success' | 'Error';
+
+interface Needs {
+  analyticsTracker: { trackEvent(event: AnalyticsEvent): unknown };
+  sendDiagnostics: () => Promise<boolean>;
+  initialState?: State;
+}
+
+export function useSendDiagnosticsScreenPresenter({
+  analyticsTracker,
+  sendDiagnostics,
+  initialState = 'Default',
+}: Needs) {
+  const [state, setState] = useState(initialState);
+
+  async function send(): Promise<void> {
+    setState('Loading');
+    setState((await sendDiagnostics().catch(() => false)) ? 'Success' : 'Error');
+  }
+
+  return {
+    state,
+    onSendDiagnosticsButtonPress() {
+      if (state !== 'Default') return;
+      analyticsTracker.trackEvent(SendDiagnosticsButtonTappedEvent());
+      void send();
+    },
+    onRetryButtonPress() {
+      if (state === 'Error') void send();
+    },
+    onModalDismiss() {
+      if (state === 'Success' || state === 'Error') setState('Default');
+    },
+  };
+}
