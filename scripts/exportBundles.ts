@@ -1,4 +1,6 @@
 import { execFileSync } from 'node:child_process';
+import { resolve } from 'node:path';
+import { shortenChunkNames } from './shortenChunkNames.ts';
 
 const options = {
   EXPO_OFFLINE: '1',
@@ -14,4 +16,5 @@ export function exportBundles(platforms: readonly string[], output: string, proj
     env: { ...process.env, ...options },
     stdio: 'inherit',
   });
+  if (platforms.includes('web')) shortenChunkNames(resolve(project, output));
 }
