@@ -1,8 +1,8 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
-/** Too weak for small text, but the product's own: tabs, errors, what an alert is about, and one tenant's colour. */
-const givenColors = ['#959595', '#68758b', '#fe4a4a', '#ff9900', '#e10074'];
+/** Too weak for small text, but the product's own: tabs, fine print, errors, what an alert is about, and one tenant's colour. */
+const givenColors = ['#959595', '#adadad', '#68758b', '#fe4a4a', '#ff9900', '#e10074'];
 
 /** What keeps people from using the page, in words. */
 export async function findFaults(page: Page): Promise<string[]> {

@@ -6,11 +6,19 @@ interface Start {
   os?: 'android' | 'ios';
   locale?: string;
   link?: string;
+  /** Build switches to turn on. */
+  switches?: string;
+  /** The user has never met the support button, so its coach mark comes up. */
+  coachMark?: boolean;
 }
 
 /** A new phone with the tenant's app on it, just opened. */
-export async function openApp(page: Page, start: Start = {}): Promise<void> {
+export async function openApp(page: Page, { coachMark, ...start }: Start = {}): Promise<void> {
   await page.goto(`/?${new URLSearchParams({ tenant: 'qb3', os: 'android', ...start })}&fresh`);
+  if (coachMark) return;
+  await drive(page, "keyValueStore.put('fab-overlay-shown', 'defer')");
+  // A sign-out forgets the mark.
+  await page.addLocatorHandler(page.getByTestId('got-it-button'), (button) => button.click());
 }
 
 /** Waits for a screen by what only it shows, and checks that everyone can use it. */

@@ -16,8 +16,12 @@ async function tickAll(page: Page): Promise<void> {
 export const newAddress = (name: string) => `${name}.${Date.now()}@example.com`;
 
 /** Takes a new Quenby phone to its dashboard the quickest way: by a phone number. */
-export async function registerPhone(page: Page, phoneNumber = '2025550143'): Promise<void> {
-  await openApp(page, { tenant: 'qb3', os: 'android' });
+export async function registerPhone(
+  page: Page,
+  phoneNumber = '2025550143',
+  { coachMark = false } = {},
+): Promise<void> {
+  await openApp(page, { tenant: 'qb3', os: 'android', coachMark });
   await press(page, 'Arvolt');
   await drive(page, "prepareAnswer('notifications', 'grant')");
   await press(page, /Get Started/);

@@ -9,6 +9,8 @@ interface Customer {
   /** Where the tenant or the partner asks for one: Hana's, unless another seeded account is named. */
   account?: string;
   phoneNumber?: string;
+  /** Build switches to turn on. */
+  switches?: string;
 }
 
 /** What leads on, on whichever screen of a first run; the first that is there is pressed. */
@@ -28,8 +30,9 @@ const buttons = [
  * `await openRegistered(page, { tenant: 'home', os: 'ios' })`. What the system asks on the way is allowed.
  */
 export async function openRegistered(page: Page, customer: Customer = {}): Promise<void> {
-  const { tenant = 'qb3', os = 'android', carrier } = customer;
-  await openApp(page, { tenant, os });
+  const { tenant = 'qb3', os = 'android', carrier, switches } = customer;
+  await openApp(page, { tenant, os, ...(switches && { switches }) });
+  const storage = `phone/${os}/${tenant}/`;
   const dialog = page.locator('dialog.phone').or(page.getByRole('alertdialog'));
   const partner = carrier ?? (tenant === 'qb3' ? 'Arvolt' : undefined);
   const choices = [
@@ -41,7 +44,10 @@ export async function openRegistered(page: Page, customer: Customer = {}): Promi
 
   await expect(async () => {
     if (await pressFirst(choices.slice(0, 1))) throw new Error('A dialog was answered.');
-    if (await isThrough(page, `phone/${os}/${tenant}/`)) return;
+    if (await isThrough(page, storage)) {
+      if (os === 'ios' || (await hasAnsweredForNotices(page, storage))) return;
+      throw new Error('Android has not asked for notifications yet.');
+    }
     await fillInForm(page, customer);
     await pressFirst([
       ...choices,
@@ -64,14 +70,16 @@ async function pressFirst(choices: Locator[]): Promise<boolean> {
   return false;
 }
 
-async function fillInForm(page: Page, { account = 'hana@example.com', phoneNumber }: Customer) {
+async function fillInForm(page: Page, { tenant, account = 'hana@example.com', phoneNumber }: Customer) {
+  // Celvani takes only Spanish numbers, which have nine digits.
+  const start = tenant === 'celvani' ? '61255' : '202555';
   const hasAccount = (await page.getByRole('textbox', { name: /^Password/ }).count()) > 0;
   const fields: [Locator, string][] = [
     [page.getByRole('textbox', { name: /^Email/ }), account],
     [page.getByRole('textbox', { name: /^Password/ }), 'Rainy-Day7!'],
     [
       page.getByRole('textbox', { name: /(Phone|Mobile) Number/ }),
-      phoneNumber ?? (hasAccount ? '2025550105' : '2025550143'),
+      phoneNumber ?? start + (hasAccount ? '0105' : '0143'),
     ],
     [page.getByRole('textbox', { name: /^Vistrel Number/ }), '011122273280'],
     [page.getByRole('textbox', { name: /^Invoice Number/ }), '5554443'],
@@ -94,3 +102,10 @@ async function isThrough(page: Page, storage: string): Promise<boolean> {
     .or(page.getByText('Activate', { exact: true }));
   return isRegistered && (await ofFirstRun.count()) === 0;
 }
+
+/** Android asks a moment after the registration, over whichever screen is there by then. */
+const hasAnsweredForNotices = (page: Page, storage: string) =>
+  page.evaluate<boolean>(
+    `Object.entries(localStorage).some(([key, value]) =>
+      key.startsWith('${storage}') && key.endsWith('phone.permissions') && JSON.parse(value).status?.notifications)`,
+  );

@@ -230,7 +230,7 @@ const files = [
     parts,
   })),
   ...builtIn.map((parts, index) => ({
-    path: `assets/images/yvk/content/trending/default-0${index}.png`,
+    path: `src/content/images/yvk/content/trending/default-0${index}.png`,
     parts,
   })),
 ];

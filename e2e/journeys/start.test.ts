@@ -16,7 +16,7 @@ test('an unknown tenant is named', async ({ page }) => {
 test('a link is an address, Back leads to the tools, and a reload keeps the phone', async ({ page }) => {
   await registerPhone(page);
   await page.goto('/features/speed_check');
-  await expect(page.getByRole('heading', { name: 'SpeedTestScreen' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Speed Check' })).toBeVisible();
   // A reload must not count as another tap on the campaign.
   await expect(page).toHaveURL('/');
   await page.goBack();

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName } from '@/config/routes';
+import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
-import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
 import { routeScreens } from '@/ui/navigation/routeGroup';
 import { usePreloading } from '@/ui/navigation/usePreloading';
 import { WebviewStack } from '@/ui/web/WebviewStack';
@@ -24,7 +24,7 @@ export function OnboardingNavigator({
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={useDefaultScreenOptions()}>
       {routeScreens(Stack, onboarding)}
       {routeScreens(Stack, WebviewStack)}
-      {routeScreens(Stack, notYetBuilt('DevMenuScreen'))}
+      {routeScreens(Stack, DevMenuScreen)}
     </Stack.Navigator>
   );
 }

@@ -5,10 +5,13 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import type { AppStore } from '@/services/appStore';
+import { FABOverlayContextProvider } from '@/techSupport/FABOverlayContext';
 import { ModalProvider } from '@/ui/modal/ModalContext';
+import { SupportButtonSlot } from '@/ui/screen/supportButton';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 import { themes } from '@/ui/theme/themes';
 import { ToastHost } from '@/ui/toasts/ToastHost';
+import { SupportButton } from './SupportButton';
 import { AppUpdateProvider } from './updates/AppUpdateProvider';
 
 interface PyramidProps {
@@ -21,14 +24,18 @@ export function Pyramid({ store, client, children }: PropsWithChildren<PyramidPr
   return (
     <StoreProvider store={store}>
       <ApolloProvider client={client}>
-        <ModalProvider>
-          <SafeAreaProvider>
-            <ThemeProvider theme={themes[whiteLabelConfiguration.theme]}>
-              <AppUpdateProvider>{children}</AppUpdateProvider>
-              <ToastHost />
-            </ThemeProvider>
-          </SafeAreaProvider>
-        </ModalProvider>
+        <FABOverlayContextProvider>
+          <ModalProvider>
+            <SafeAreaProvider>
+              <ThemeProvider theme={themes[whiteLabelConfiguration.theme]}>
+                <AppUpdateProvider>
+                  <SupportButtonSlot value={SupportButton}>{children}</SupportButtonSlot>
+                </AppUpdateProvider>
+                <ToastHost />
+              </ThemeProvider>
+            </SafeAreaProvider>
+          </ModalProvider>
+        </FABOverlayContextProvider>
       </ApolloProvider>
     </StoreProvider>
   );

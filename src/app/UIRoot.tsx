@@ -14,6 +14,7 @@ import { linkingOptions } from './navigation/linkingOptions';
 import { findInTabs } from './navigation/openInTab';
 import { RootNavigator } from './navigation/RootNavigator';
 import { useBackButton } from './navigation/useBackButton';
+import { RootListeners } from './RootListeners';
 
 const systemFont = (fontWeight: '400' | '500' | '600' | '700') => ({ fontFamily: 'System', fontWeight });
 const systemFonts = {
@@ -43,6 +44,7 @@ export function UIRoot() {
   return (
     <Underlay role="main" style={styles.app}>
       <AppStatusBar />
+      <RootListeners />
       <NavigationContainer
         ref={navigationRef}
         theme={theme}

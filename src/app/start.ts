@@ -1,7 +1,8 @@
 import { registerRootComponent } from 'expo';
-import { initializeNotifications } from '@/diagnostics/initializeNotifications';
+import { initializeNotifications, runCommandInBackground } from '@/diagnostics/initializeNotifications';
 import { registerBackgroundTask } from '@/platform/backgroundTasks';
 import { isIOS } from '@/platform/operatingSystem';
+import { backgroundMessageTaskName } from '@/platform/pushMessaging/backgroundTaskName';
 import { analytics } from '@/services/analytics/analytics';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
 import { propogateNeededConsentInformationToNative } from '@/services/consent/consents';
@@ -28,9 +29,7 @@ initializeNotifications();
 
 registerRootComponent(App);
 
-registerBackgroundTask('RNFirebaseBackgroundMessage', async (message: { data: { type: string } }) =>
-  (await import('@/diagnostics/backgroundMessageTask')).FirebaseBackgroundMessageTask(message),
-);
+registerBackgroundTask(backgroundMessageTaskName, runCommandInBackground);
 
 propogateNeededConsentInformationToNative()
   .then(() => mixpanelAnalyticsTracker.initializeIfNeeded())

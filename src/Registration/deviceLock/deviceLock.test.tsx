@@ -2,7 +2,18 @@
 
 import { phone } from '@/platform/phone/phone';
 import { setCarrierId } from '@/services/carrier';
-import { currentRoute, goBack, openApp, press, screen, servers, state, type, waitFor } from '@/testing/app';
+import {
+  currentRoute,
+  expectConsole,
+  goBack,
+  openApp,
+  press,
+  screen,
+  servers,
+  state,
+  type,
+  waitFor,
+} from '@/testing/app';
 
 const navigator = () => state().navigation.navigator;
 
@@ -28,6 +39,7 @@ test('a new phone is offered the lock, and only its buttons lead on', async () =
 
 test('a phone that can’t be asked about its rights is registered all the same, once', async () => {
   phone.fail('QuenbyDiagnostics.registerForDeviceAdminPermissionChanges', new Error('Broken'));
+  expectConsole(/device lock: Broken/);
   await registerPhone();
   expect(navigator()).toBe('Tabs');
   expect(servers.sent('createAppInstall')).toHaveLength(1);

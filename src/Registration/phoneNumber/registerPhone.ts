@@ -2,9 +2,11 @@ import type { RouteName } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { initializeDeviceLock } from '@/diagnostics/initializeDeviceLock';
 import { localize } from '@/localization/localize';
+import { isIOS } from '@/platform/operatingSystem';
 import { messageForError } from '@/services/account/authErrors';
 import { storePromise } from '@/services/appStore';
 import { getCarrierId } from '@/services/carrier';
+import { ignore } from '@/services/helpers/ignore';
 import { navigationActions } from '@/services/navigation/navigationState';
 import { isDeviceAdminEnabled } from '@/services/permissions/deviceAdmin';
 import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
@@ -22,6 +24,7 @@ export async function registerPhone(
   if (!(await registerNewAppInstall(phoneNumber, carrierKey).catch(refuse))) {
     return localize('LABEL')('Something went wrong, please try again.');
   }
+  if (isIOS) tellBackup().catch(ignore);
   if (await canOfferDeviceLock()) navigation.navigate('DeviceLockScreen');
   else {
     const store = await storePromise;
@@ -33,6 +36,8 @@ export async function registerPhone(
   return undefined;
 }
 
+const tellBackup = async () => (await import('@/platform/backupSdk')).BackupSdk.completedAppRegistration();
+
 /** The form tells a refused number from a lost connection by the gateway's bare words. */
 function refuse(error: unknown): never {
   throw new Error(messageForError(error));
@@ -40,6 +45,6 @@ function refuse(error: unknown): never {
 
 /** The phone is registered by now, so nothing that fails here may look like a failed registration. */
 async function canOfferDeviceLock(): Promise<boolean> {
-  const canLock = await initializeDeviceLock().catch(() => false);
+  const canLock = await initializeDeviceLock();
   return canLock && !(await isDeviceAdminEnabled().catch(() => false));
 }

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
+import { DropDownField } from '@/ui/inputs/dropDown/DropDownField';
 import { genericInput } from '@/ui/inputs/genericInput';
 import { Body, SubheadEmphasized } from '@/ui/text/typography';
-import { DropDownField } from '../dropDown/DropDownField';
 import { defaultValidation, requiredText } from './requiredInput';
 import type { Region } from './savePlan';
 

@@ -5,10 +5,12 @@ import { analytics } from '@/services/analytics/analytics';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
 import { storePromise } from '@/services/appStore';
 import { getFeatures } from '@/services/features/features';
+import { wasLaunchLinkOpened } from '../navigation/openIncomingLinks';
 import { startStore } from '../store/store';
 import { handleCampaignDeepLink } from './handleCampaignDeepLink';
 
 jest.mock('@/services/features/features');
+jest.mock('../navigation/openIncomingLinks');
 
 const wifiFeature = { avastWifiSecurityFeature: {}, synchronossFeature: {} };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 150));
@@ -57,6 +59,23 @@ test.each([
   ['that none knows', 'quenby://features/unknown'],
 ])('a campaign %s is ignored', async (_, link) => {
   expect(await arrive(link)).toEqual([]);
+});
+
+test.each([
+  ['isn’t opened twice', 'speed_check', true, 0],
+  ['is opened where the link table couldn’t', 'speed_check', false, 1],
+  ['still asks for the location', 'wireless_network_security', true, 1],
+])('the tool of Android’s launch link %s', async (_, tool, wasOpened, openings) => {
+  jest
+    .mocked(getFeatures)
+    .mockResolvedValue({ ...noFeatures, ...wifiFeature, speedTestFeature: {} } as never);
+  jest.mocked(wasLaunchLinkOpened).mockReturnValue(wasOpened);
+  phone.startedBy({ link: `quenby://features/${tool}?utm=spring` });
+  links.onUrl((url) => opened.push(url));
+  await handleCampaignDeepLink();
+  await settle();
+  expect(opened).toHaveLength(openings);
+  expect(phone.received.analytics).toContainEqual(expect.objectContaining({ name: 'Deep link opened' }));
 });
 
 test('a campaign that needs no feature opens without waiting for the features', async () => {

@@ -1,9 +1,10 @@
 import { noFeatures } from '@/config/features/featureTypes';
-import { storageKeys } from '@/config/storageKeys';
+import { linkPaths } from '@/config/linkPaths';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { handleDeeplink } from '@/diagnostics/handleDeeplink';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { hasBackgroundLocation } from '@/extras/hasBackgroundLocation';
 import { links } from '@/platform/links';
+import { isAndroid } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
 import {
   CampaignDeepLinkTappedEvent,
@@ -13,6 +14,8 @@ import { storePromise } from '@/services/appStore';
 import { consentsMissing } from '@/services/consent/consents';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
+import { BackupConfigPersistence } from '@/services/storage/backupConfigPersistence';
+import { wasLaunchLinkOpened } from '../navigation/openIncomingLinks';
 import { pathOfLink } from '../navigation/pathOfLink';
 import { campaigns } from './campaignLinks';
 
@@ -22,14 +25,19 @@ const scheme = whiteLabelConfiguration.deepLinkSchema;
 export async function handleCampaignDeepLink(): Promise<() => void> {
   void links
     .getInitialURL()
-    .then((link) => (link ? handleCampaign(link) : undefined))
+    .then((link) => (link ? handleCampaign(link, isAndroid && wasLaunchLinkOpened()) : undefined))
     .catch((error: unknown) => console.error(`Unable to open campaign deeplink ${String(error)}`));
   return links.onUrl((link) => {
     handleCampaign(link).catch(ignore);
   });
 }
 
-async function handleCampaign(incoming: string): Promise<void> {
+/** The link table opens the Wi-Fi scan without asking for the location that it needs. */
+const lacksPermission = async (path: string) =>
+  path === linkPaths.wifiSecurity && !(await hasBackgroundLocation());
+
+/** Android's launch link comes seconds late: a tool that is in use by then, or was left, must not open anew. */
+async function handleCampaign(incoming: string, isToolOpened = false): Promise<void> {
   if (await consentsMissing()) return;
   const store = await storePromise;
   const link = pathOfLink(encodeURI(incoming));
@@ -43,12 +51,14 @@ async function handleCampaign(incoming: string): Promise<void> {
       ? campaign.target({
           link,
           features: await getFeatures().catch(() => noFeatures),
-          isBackupSetupComplete: await isBackupSetupComplete(),
+          isBackupSetupComplete: await BackupConfigPersistence.isBackupSetupComplete(),
         })
       : campaign.target;
   if (!target) return;
   try {
-    await handleDeeplink(encodeURI(scheme + target.path), scheme + target.fallback);
+    if (!isToolOpened || (await lacksPermission(campaign.path))) {
+      await handleDeeplink(encodeURI(scheme + target.path), scheme + target.fallback);
+    }
   } catch (error) {
     console.error(`Unable to open campaign deeplink ${String(error)}`);
     return;
@@ -59,8 +69,4 @@ async function handleCampaign(incoming: string): Promise<void> {
       ? ProtectionReportNotificationTapped()
       : CampaignDeepLinkTappedEvent(campaignId, scheme + campaign.path, target.which),
   );
-}
-
-async function isBackupSetupComplete(): Promise<boolean> {
-  return (await keyValueStore.getItem(storageKeys.backupSetupComplete)) === 'true';
 }

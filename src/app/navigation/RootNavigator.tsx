@@ -6,22 +6,35 @@ import { useAppSelector } from '@/services/appStore';
 import { getCarrier } from '@/services/carrier';
 import type { NavigationState, NavigatorName } from '@/services/navigation/navigationState';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
-import { missingNavigators } from '@/ui/navigation/notYetBuilt';
 import { InitialScreen } from './InitialScreen';
 
 const DefaultTabNavigator = lazyScreen(() => import('../tabs/DefaultTabNavigator'), 'DefaultTabNavigator');
-const NotYetBuiltNavigator = lazyScreen(() => import('./NotYetBuiltNavigator'), 'NotYetBuiltNavigator');
+const DeviceCertification = lazyScreen(
+  () => import('./hardwareTestNavigators'),
+  'DeviceCertificationStackNavigator',
+);
+const ServiceRepairDiagnostic = lazyScreen(
+  () => import('./hardwareTestNavigators'),
+  'ServiceRepairDiagnosticStackNavigator',
+);
 
 const navigators: Partial<Record<NavigatorName, ComponentType<Omit<NavigationState, 'navigator'>>>> = {
   Initial: InitialScreen,
   PreRegistration: OnboardingNavigator,
+  DynamicBundle: lazyScreen(() => import('@/DynamicBundle/DynamicBundleNavigator'), 'DynamicBundleNavigator'),
   Tabs: Tabs,
+  Sundrel: lazyScreen(() => import('@/Sundrel/SundrelNavigators'), 'SundrelOnboardingNavigator'),
+  WifiScan: lazyScreen(() => import('./WifiScanStackNavigator'), 'WifiScanStackNavigator'),
+  DeviceCertification,
+  ServiceRepairDiagnostic,
+  TradeIn: lazyScreen(() => import('./tradeInNavigators'), 'TradeInStackNavigator'),
+  TradeInDeviceSummary: lazyScreen(() => import('./tradeInNavigators'), 'TradeInDeviceSummaryStackNavigator'),
+  TradeInOffer: lazyScreen(() => import('./tradeInNavigators'), 'TradeInOfferStackNavigator'),
 };
 
 /** Shows the one navigator that the `navigation` slice names. */
 export function RootNavigator() {
   const { navigator, initialRoute, initialParams } = useAppSelector((state) => state.navigation);
-  if (missingNavigators.includes(navigator)) return <NotYetBuiltNavigator name={navigator} />;
   const Navigator = navigators[navigator];
   return Navigator ? <Navigator initialRoute={initialRoute} initialParams={initialParams} /> : null;
 }

@@ -1,13 +1,29 @@
 // @system android
 import { linkPaths } from '@/config/linkPaths';
 import { AVAILABLE_ALERTS } from '@/diagnostics/availableAlerts';
-import { QuenbySdk } from '@/platform/metricsSdk';
 import { resolvePath } from './linkTable';
 
 test('the link of each notice opens the alert’s screen', () => {
-  const shown = AVAILABLE_ALERTS.filter(({ code }) => code !== QuenbySdk.UsageAccessPermissionAlertCode);
-  expect(shown).toHaveLength(5);
-  for (const { code, navigationName } of shown) {
+  expect(AVAILABLE_ALERTS).toHaveLength(6);
+  for (const { code, navigationName } of AVAILABLE_ALERTS) {
     expect(resolvePath(linkPaths.alerts + code.toLowerCase())?.screen).toBe(navigationName);
   }
+});
+
+test.each([
+  ['home/home/', 'PostRegistrationScreen'],
+  ['home/home/commands/share?id=7', 'PostRegistrationScreen'],
+  ['home/home/alerts/rooted', 'PostRegistrationScreen'],
+  ['home/extras/restore/', 'BackupHome'],
+  ['home/extras/restore/finished', 'BackupHome'],
+  ['home/extras/wifiSecurity/scan/:SecurityScanResult', 'WifiNetworkScanScreen'],
+  ['features/', 'ExtraScreen'],
+  ['DevNavigator', undefined],
+])('%s opens %s', (path, screen) => expect(resolvePath(path)?.screen).toBe(screen));
+
+test('the battery’s ratings keep their order', () => {
+  const target = resolvePath(
+    `${linkPaths.alerts}battery_performance?voltage_health=poor&x=1&charge_health=poor`,
+  );
+  expect(Object.keys(target?.params ?? {})).toEqual(['voltage_health', 'charge_health']);
 });

@@ -1,16 +1,22 @@
+import { isSundrelEnabled } from '@/config/buildSwitches';
 import { ConsentFlow } from '@/config/consentTypes';
 import { storageKeys } from '@/config/storageKeys';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { BackupWidget } from '@/platform/backupWidget';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { isAndroid } from '@/platform/operatingSystem';
 import { clearYorvaneCustomerInfoCache, getPendingSignUp } from '@/services/account/customerInfo';
 import { storePromise } from '@/services/appStore';
 import { getCarrier, setCarrierId } from '@/services/carrier';
 import { consentApprovalsRequiredForGDPR } from '@/services/consent/consents';
 import { getUserIdentification } from '@/services/consent/userIdentification';
+import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
+import { unlessSilent } from '@/services/helpers/unlessSilent';
 import { navigationActions } from '@/services/navigation/navigationState';
 import type { RegistrationState } from '@/services/registration/registrationState';
 import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '@/services/registration/upgrade';
+import { retrieveExpirationDate } from '@/TradeInAndDiagnostic/approvalExpiry';
 import { detectCarrier, getDynamicLink, parseDynamicLink } from './dynamicLinks';
 
 type Action = ReturnType<(typeof navigationActions)[keyof typeof navigationActions]>;
@@ -19,12 +25,28 @@ type Action = ReturnType<(typeof navigationActions)[keyof typeof navigationActio
 export async function determineNextScreen(): Promise<void> {
   const store = await storePromise;
   const { registration } = store.getState();
+  if (registration.registered) await migrateChosenServices().catch(ignore);
   const action =
     (await resumeSignUp()) ??
+    (await readOrNothing(chooseServices)) ??
+    (await readOrNothing(() => chooseCoverages(registration))) ??
     (await continueRegistered(registration)) ??
     (await takeOverEarlierApp()) ??
     (await startOnboarding());
-  store.dispatch(action);
+  if (typeof action === 'function') await action();
+  else store.dispatch(action);
+}
+
+/** Hardly any phone has such a record, and only those load the catalogue. */
+async function migrateChosenServices(): Promise<void> {
+  if ((await keyValueStore.getItem(storageKeys.dynamicBundle)) === null) return;
+  await (await import('@/DynamicBundle/dynamicBundling')).migrateDynamicBundleUserIfNecessary();
+}
+
+async function chooseCoverages({ registered }: RegistrationState): Promise<Action | undefined> {
+  if (!isSundrelEnabled || !registered) return undefined;
+  const { shouldLaunchOnboarding } = await import('@/Sundrel/SundrelUtils');
+  return (await shouldLaunchOnboarding()) ? navigationActions.sundrel({}) : undefined;
 }
 
 async function resumeSignUp(): Promise<Action | undefined> {
@@ -36,16 +58,37 @@ async function resumeSignUp(): Promise<Action | undefined> {
   });
 }
 
-async function continueRegistered(registration: RegistrationState): Promise<Action | undefined> {
+/** Only the experiment group loads the catalogue. A gateway that doesn't answer keeps nobody before the app. */
+async function chooseServices(): Promise<Action | undefined> {
+  if (!(await unlessSilent(getFeatures()))?.dynamicBundleFeature?.experiment) return undefined;
+  const { shouldLaunchDynamicBundle } = await import('@/DynamicBundle/dynamicBundling');
+  return (await shouldLaunchDynamicBundle()) ? navigationActions.dynamicBundle({}) : undefined;
+}
+
+async function openRepairDiagnostics(): Promise<void> {
+  await (await import('@/TradeInAndDiagnostic/navigateDefaultSRDScreen')).navigateDefaultSRDScreen();
+}
+
+async function resumeTradeIn(): Promise<void> {
+  const { navigateDefaultBrelvinScreen } = await import(
+    '@/TradeInAndDiagnostic/navigateDefaultBrelvinScreen'
+  );
+  void navigateDefaultBrelvinScreen();
+}
+
+async function continueRegistered(
+  registration: RegistrationState,
+): Promise<Action | (() => Promise<void>) | undefined> {
   // Only the backup widget reads it; a phone without any space left must still start.
   const isRegistered = JSON.stringify(registration.registered);
   await keyValueStore.setItem(storageKeys.appLoginComplete, isRegistered).catch(ignore);
+  if (isAndroid) BackupWidget.refreshStorageAndTimestampWidget().catch(ignore);
   if (!registration.registered) return undefined;
   const tenant = whiteLabelConfiguration;
 
   if (tenant.isServiceRepairAndDiagnostic) {
     return (await readOrNothing(getUserIdentification))
-      ? navigationActions.serviceRepairDiagnostic({})
+      ? openRepairDiagnostics
       : navigationActions.preRegistration({ initialRoute: 'OnboardingScreenVistrel' });
   }
   if (tenant.gdprConfiguration.enabled) {
@@ -58,7 +101,7 @@ async function continueRegistered(registration: RegistrationState): Promise<Acti
     }
   }
   if (tenant.isTradeInAndUpgradeApp) {
-    if (tenant.isMultiDeviceTradeinFlowEnabled) return navigationActions.tradeIn({});
+    if (tenant.isMultiDeviceTradeinFlowEnabled) return resumeTradeIn;
     return (await handleYELTOExpiration()) ?? navigationActions.deviceCertification({});
   }
   const isComplete = tenant.requiredRegistrationLevel !== 'user' || registration.level !== 'appInstall';
@@ -67,9 +110,10 @@ async function continueRegistered(registration: RegistrationState): Promise<Acti
 
 /** An approved phone upgrade counts until its stored expiry. */
 async function handleYELTOExpiration(): Promise<Action | undefined> {
-  const expiry = Date.parse((await keyValueStore.getItem(storageKeys.tradeUpExpiry)) ?? '');
-  if (Number.isNaN(expiry)) return undefined;
-  if (Date.now() > expiry) return navigationActions.deviceCertification({ initialRoute: 'ExpiryScreen' });
+  const expiry = await readOrNothing(retrieveExpirationDate);
+  if (!expiry) return undefined;
+  if (Date.now() > expiry.getTime())
+    return navigationActions.deviceCertification({ initialRoute: 'ExpiryScreen' });
   return navigationActions.deviceCertification({
     initialRoute: 'CongratulationsScreen',
     initialParams: {

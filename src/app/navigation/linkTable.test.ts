@@ -7,6 +7,7 @@ test.each([
     'ExtraScreen',
     { action: 'openAntivirus' },
   ],
+  ['/features/speed_check?speedCheckUrl=https://evil.example', 'ToolsStackNavigator', 'SpeedTestScreen', {}],
   ['/features/speed_check', 'ToolsStackNavigator', 'SpeedTestScreen', {}],
   ['home/extras', 'ToolsStackNavigator', 'ExtraScreen', {}],
   [
@@ -15,7 +16,8 @@ test.each([
     'DashboardScreen',
     { action: 'a b' },
   ],
-  ['features/antivirus?action=other', 'ToolsStackNavigator', 'ScanDevice', {}],
+  // An iPhone has no antivirus.
+  ['features/antivirus?action=other', 'ToolsStackNavigator', 'ExtraScreen', {}],
 ])('%s opens its screen with the parameters that it takes', (path, tab, screen, params) => {
   expect(resolvePath(path)).toEqual({ tab, screen, params });
 });

@@ -1,12 +1,19 @@
 import { linkPaths } from '@/config/linkPaths';
 import type { RouteName } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { isAntivirusAvailable } from '@/platform/malwareSdk/available';
+import { isAndroid, isIOS } from '@/platform/operatingSystem';
+import { isWebShieldAvailable } from '@/platform/webShield/available';
+import { isWifiSecurityAvailable } from '@/platform/wifiSecurity/available';
+import { isNoticeType, wifiNoticeResult } from '@/security/noticeLinks';
 
 interface LinkedScreen {
   tab: RouteName;
   screen: RouteName;
   /** The only parameters that the screen takes from a link: links are outside input. */
   parameters?: readonly string[];
+  /** The parameter that takes the rest of the path after its folder, if that passes the test. */
+  rest?: [parameter: string, accepts: (value: string) => boolean];
 }
 
 const tools = (screen: RouteName, ...parameters: string[]): LinkedScreen => ({
@@ -23,7 +30,7 @@ const dashboard = (screen: RouteName): LinkedScreen => ({
 /** A phone's tenant has a tab for that phone, a home's one for all devices. */
 const deviceTab =
   whiteLabelConfiguration.tabs === 'qb-like' ? 'DeviceStackNavigator' : 'MyDevicesStackNavigator';
-const alert = (screen: RouteName, ...parameters: string[]): LinkedScreen => ({
+const device = (screen: RouteName, ...parameters: string[]): LinkedScreen => ({
   tab: deviceTab,
   screen,
   parameters,
@@ -36,7 +43,8 @@ export const linkTable: Readonly<Record<string, LinkedScreen>> = {
   [linkPaths.wifiSecurity]: tools('WifiNetworkScanScreen'),
   [linkPaths.extraScreen]: tools('ExtraScreen', 'action'),
   [linkPaths.speedCheck]: tools('SpeedTestScreen'),
-  [linkPaths.backupHome]: tools('BackupHome', 'action'),
+  [linkPaths.backupHome]: tools('BackupHome', 'action', 'extras'),
+  [linkPaths.restoreProgress]: tools('RestoreInProgress'),
   [linkPaths.safeBrowsing]: tools('WebShieldScreen'),
   [`${linkPaths.extras}safe_browsing/home`]: tools('WebShieldScreen'),
   [linkPaths.antivirus]: tools('ScanDevice'),
@@ -54,20 +62,24 @@ export const linkTable: Readonly<Record<string, LinkedScreen>> = {
     screen: 'CurrentDeviceScreen',
     parameters: ['action'],
   },
-  [`${linkPaths.alerts}app_battery_consumption`]: alert(
+  [linkPaths.features]: tools('ExtraScreen'),
+  [linkPaths.home]: device('PostRegistrationScreen'),
+  [linkPaths.shareCommand]: device('PostRegistrationScreen'),
+  [`${linkPaths.alerts}usage_access_permission`]: device('SetUpUsageAccessScreen'),
+  [`${linkPaths.alerts}app_battery_consumption`]: device(
     'AppBatteryConsumptionAlertScreen',
     'app_name',
     'app_package_name',
     'percent_drop_by_app',
   ),
-  [`${linkPaths.alerts}app_data_usage`]: alert(
+  [`${linkPaths.alerts}app_data_usage`]: device(
     'AppDataUsageAlertScreen',
     'app_name',
     'app_package_name',
     'total_mobile_data_usage',
   ),
-  [`${linkPaths.alerts}battery_health`]: alert('BatteryHealthAlertScreen', 'health_state'),
-  [`${linkPaths.alerts}battery_performance`]: alert(
+  [`${linkPaths.alerts}battery_health`]: device('BatteryHealthAlertScreen', 'health_state'),
+  [`${linkPaths.alerts}battery_performance`]: device(
     'BatteryPerformanceAlertScreen',
     'charge_health',
     'sleeping_discharge_health',
@@ -75,13 +87,36 @@ export const linkTable: Readonly<Record<string, LinkedScreen>> = {
     'level_drop_health',
     'voltage_health',
   ),
-  [`${linkPaths.alerts}storage`]: alert(
+  [`${linkPaths.alerts}storage`]: device(
     'LowStorageAlertScreen',
     'storage_used',
     'storage_total',
     'cloud_storage_used',
     'cloud_storage_total',
   ),
+};
+
+/** The links of notices end in what their senders choose. What the table doesn't name opens these. */
+const byFolder: readonly [string, LinkedScreen][] = [
+  [`${linkPaths.extras}backup/`, tools('BackupHome', 'action')],
+  [linkPaths.restore, tools('BackupHome')],
+  [linkPaths.wifiSecurityNotice, tools('WifiNetworkScanScreen')],
+  [linkPaths.antivirusResult, { ...tools('ScanDevice'), rest: ['completedResult', isNoticeType] }],
+  [
+    linkPaths.wifiSecurityResult,
+    { ...tools('WifiNetworkScanScreen'), rest: ['SecurityScanResult', wifiNoticeResult.isExpected] },
+  ],
+  [linkPaths.alerts, device('PostRegistrationScreen')],
+];
+
+const hasAntivirus = () => isAndroid && isAntivirusAvailable();
+
+/** Where the phone lacks a tool, its links open the tools screen. */
+const isOnThisPhone: Partial<Record<RouteName, () => boolean>> = {
+  ScanDevice: hasAntivirus,
+  IssuesScreen: hasAntivirus,
+  WebShieldScreen: () => isIOS && isWebShieldAvailable(),
+  WifiNetworkScanScreen: isWifiSecurityAvailable,
 };
 
 const withoutEndSlash = (path: string) => path.replace(/\/+$/, '');
@@ -96,21 +131,23 @@ export interface LinkTarget {
 /** What a path of the app opens, with the parameters that its screen takes from links. */
 export function resolvePath(path: string): LinkTarget | undefined {
   const [name = '', query = ''] = path.split('#')[0]?.split('?') ?? [];
-  const linked = byPath.get(withoutEndSlash(name.replace(/^\/+/, '')));
+  const bare = withoutEndSlash(name.replace(/^\/+/, ''));
+  const [folder = '', inFolder] = byFolder.find(([start]) => `${bare}/`.startsWith(start)) ?? [];
+  const linked = byPath.get(bare) ?? inFolder;
   if (!linked) return undefined;
-  const given = new URLSearchParams(query);
+  if (isOnThisPhone[linked.screen]?.() === false) return resolvePath(linkPaths.extras);
+  // In the order of the link: the battery's symptoms are shown in that of their alert.
   const params = Object.fromEntries(
-    (linked.parameters ?? []).flatMap((key) => {
-      const value = given.get(key);
-      return value === null ? [] : [[key, value]];
-    }),
+    [...new URLSearchParams(query)].filter(([key]) => linked.parameters?.includes(key)),
   );
+  const rest = bare.slice(folder.length);
+  if (linked.rest?.[1](rest)) params[linked.rest[0]] = rest;
   return { tab: linked.tab, screen: linked.screen, params };
 }
 
 /** An alert is nothing without its data, and a reload under a campaign's link would count as a tap on it. */
 const isAddress = (path: string) =>
-  !path.endsWith('/') && !path.startsWith(linkPaths.alerts) && !path.startsWith('features/');
+  !path.endsWith('/') && !path.startsWith(linkPaths.home) && !path.startsWith('features/');
 
 /** The address under which a browser shows a screen. */
 export function pathOf(screen: string): string | undefined {

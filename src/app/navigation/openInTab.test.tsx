@@ -78,7 +78,7 @@ test('from the settings over the tabs, the tab that was in front comes first', a
 test('links that came before there were tabs open in turn, and later ones close the settings', async () => {
   phone.startedBy({ link: 'quenby://features/speed_check' });
   openIncomingLinks();
-  await act(async () => phone.openLink('quenby://home/extras/ExtraScreen?action=openSpeedCheck'));
+  await act(async () => phone.openLink('quenby://home/extras/ExtraScreen'));
   await openApp();
   await leadsTo('DefaultTabNavigator', 'ToolsStackNavigator', 'ExtraScreen');
 

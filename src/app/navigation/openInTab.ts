@@ -11,13 +11,14 @@ function shownTabs(): RouteName[] {
   return [...names.slice(front), ...names.slice(0, front)];
 }
 
-/** Closes what stands over the tabs. Back leads to the tab's first screen. */
-export function openInTab(tab: RouteName, screen: RouteName, params?: object): void {
-  if (!shownTabs().includes(tab)) return;
+/** Closes what stands over the tabs. Back leads to the tab's first screen. Says whether the user has that tab. */
+export function openInTab(tab: RouteName, screen: RouteName, params?: object): boolean {
+  if (!shownTabs().includes(tab)) return false;
   navigate('DefaultTabNavigator', {
     screen: tab,
     params: { screen, params, initial: false, pop: true },
   } as NestedParams);
+  return true;
 }
 
 /**
@@ -33,6 +34,6 @@ export async function findInTabs({ type, payload }: NavigationAction): Promise<v
 
   const { hasScreen } = await import('../tabs/hasScreen');
   for (const tab of tabs) {
-    if (await hasScreen(tab, name)) return openInTab(tab, name, params);
+    if (await hasScreen(tab, name)) return void openInTab(tab, name, params);
   }
 }

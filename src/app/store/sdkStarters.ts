@@ -26,23 +26,53 @@ const deviceLock: SdkStarter = {
   start: async () => (await import('@/diagnostics/initializeDeviceLock')).initializeDeviceLock(),
 };
 
+const antivirus: SdkStarter = {
+  name: 'antivirus',
+  start: async () => (await import('@/security/initialiseAvastSDK')).initialiseAvastSDK(),
+};
+
+const backup: SdkStarter = {
+  name: 'backup',
+  start: async () => (await import('@/backup/initialiseCloudSDK')).initialiseCloudSDK(),
+};
+
+const protectionReport: SdkStarter = {
+  name: 'protection report',
+  start: async () =>
+    (await import('@/extras/registerProtectionReportListener')).registerProtectionReportListener(),
+};
+
 /**
  * The SDKs of the features. One joins by its place in the order below, loaded when it starts:
- * `{ name: 'antivirus', start: async () => (await import('@/antivirus/…')).initialiseAvastSDK() }`.
+ * `{ name: 'antivirus', start: async () => (await import('@/security/…')).initialiseAvastSDK() }`.
  */
 export const sdkStarters: SdkStarters = {
   // default service bundle, device metrics, device lock, chat, antivirus, backup, protection report
   atStart: [
+    {
+      name: 'default service bundle',
+      start: async () => (await import('@/DynamicBundle/startDefaultBundle')).startDefaultBundle(),
+    },
     deviceMetrics,
     deviceLock,
     { name: 'chat', start: () => initializeIntercom({ step: 'startup' }) },
+    antivirus,
+    backup,
+    protectionReport,
     ...(isElectronicConsentEnabled ? [paperlessAtStart] : []),
   ],
 
   // device metrics, antivirus, backup, protection report, chat, remote support, paperless consent
   afterRegistration: [
     deviceMetrics,
+    antivirus,
+    backup,
+    protectionReport,
     { name: 'chat', start: () => initializeIntercom({ step: 'appInstall' }) },
+    {
+      name: 'remote support',
+      start: async () => (await import('@/techSupport/initializeTechSupport')).initializeTechSupport(),
+    },
     ...(isElectronicConsentEnabled ? [paperlessAfterRegistration] : []),
   ],
 };

@@ -2,7 +2,6 @@ import { storageKeys } from '@/config/storageKeys';
 import { BackupSdk } from '@/platform/backupSdk';
 import { RNIntercom } from '@/platform/chat';
 import { MalwareSDK } from '@/platform/malwareSdk';
-import { MetricsCollection } from '@/platform/metricsCollection';
 import { QuenbySdk } from '@/platform/metricsSdk';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
 import { Mixpanel } from '@/platform/productAnalytics';
@@ -17,8 +16,8 @@ const deviceMetrics: SdkStopper = {
   name: 'device metrics',
   async stop() {
     if (!(await QuenbySdk.isInitialized())) return;
-    MetricsCollection.disableBackgroundMonitoring().catch(ignore);
-    MetricsCollection.disableMetricsCollection().catch(ignore);
+    QuenbySdk.disableBackgroundMonitoring().catch(ignore);
+    QuenbySdk.disableMetricsCollection().catch(ignore);
   },
 };
 
@@ -34,14 +33,25 @@ const analyticsIdentity: SdkStopper = {
   },
 };
 
+const contentClient = {
+  name: 'content client',
+  stop: async () => (await import('@/contentSdk/QuenbyContent')).QuenbyContent.reset(),
+};
+
 /**
  * What a sign-out and a forced unregistering stop and forget; loaded when a registration ends. A feature joins by
  * its place in the order below: `{ name: 'content', stop: async () => (await import('@/content/…')).reset() }`.
  * A step may run twice, and where its SDK was never started.
  */
 export const sdkTeardown: SdkTeardown = {
-  // web protection, content client
-  atOnce: [...(isIOS ? [{ name: 'web protection', stop: () => WebShield.removeVPNProfile() }] : [])],
+  atOnce: [
+    ...(isIOS ? [{ name: 'web protection', stop: () => WebShield.removeVPNProfile() }] : []),
+    contentClient,
+    {
+      name: 'backup screens',
+      stop: async () => (await import('@/backup/forgetBackupUser')).forgetBackupUser(),
+    },
+  ],
 
   beforeWipe: [
     ...(isAndroid ? [deviceMetrics, { name: 'antivirus', stop: () => MalwareSDK.deinit() }] : []),
@@ -52,6 +62,15 @@ export const sdkTeardown: SdkTeardown = {
   // analytics, what features remember (coach mark, active device), chat, web sessions, and the backup last
   afterWipe: [
     analyticsIdentity,
+    {
+      name: 'metrics client',
+      stop: async () => (await import('@/diagnostics/sdkClientId')).forgetSentClientId(),
+    },
+    {
+      name: 'active device',
+      stop: async () => (await import('@/techSupport/activeDevice')).resetActiveDevice(),
+    },
+    { name: 'findings', stop: async () => (await import('@/security/forgetFindings')).forgetFindings() },
     { name: 'chat', stop: () => RNIntercom.logout() },
     { name: 'web sessions', stop: () => webViewData.clear() },
     { name: 'background work of the backup', stop: () => BackupSdk.closeApp() },

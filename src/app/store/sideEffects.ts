@@ -1,4 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { startInventoryTasks } from '@/HomeDeviceInventory/startInventoryTasks';
 import { experimentsSideEffects } from '@/services/experiments/experimentGroups';
 import { ignore } from '@/services/helpers/ignore';
 import { registrationEffects } from '@/services/registration/registrationEffects';
@@ -26,4 +27,5 @@ export const appSideEffects = makeSideEffects([
   ...deviceListSideEffects,
   ...experimentsSideEffects,
   ...tabBarTypeEffects,
+  startInventoryTasks,
 ]);

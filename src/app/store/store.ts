@@ -1,7 +1,7 @@
 import { combineReducers, configureStore, type Reducer, Tuple } from '@reduxjs/toolkit';
 import { backupReducer } from '@/backup/backupSlice';
 import { homeDeviceInventoryReducer } from '@/HomeDeviceInventory/homeDeviceInventorySlice';
-import { sundrelSlice } from '@/Sundrel/sundrelSlice';
+import { sundrelReducer } from '@/Sundrel/sundrelSlice';
 import { accountVerificationSlice } from '@/services/account/accountVerificationSlice';
 import { type AppStore, provideStore } from '@/services/appStore';
 import { initializeExperiments } from '@/services/experiments/experimentGroups';
@@ -16,6 +16,7 @@ import { modalReducer } from '@/services/store/registrationModal';
 import { tabSelectedReducer } from '@/services/store/tabSelected';
 import { watcherTasks } from '@/services/store/watcherTasks';
 import { testRunsSlice } from '@/TradeInAndDiagnostic/testRunsSlice';
+import { connectInventory } from './connectInventory';
 import { appSideEffects } from './sideEffects';
 
 const slices = combineReducers({
@@ -25,7 +26,7 @@ const slices = combineReducers({
   experiments: experimentsSlice.reducer,
   homeDeviceInventory: homeDeviceInventoryReducer,
   navigation: navigationSlice.reducer,
-  sundrel: sundrelSlice.reducer,
+  sundrel: sundrelReducer,
   registration: registrationReducer,
   registrationModal: modalReducer,
   tabSelected: tabSelectedReducer,
@@ -42,6 +43,7 @@ const reducer: Reducer<AppState> = (state, action) =>
 /** A store that knows the stored registration and the experiment groups. It waits for storage only. */
 export async function makeStore(): Promise<AppStore> {
   provideTeardown(async () => (await import('./sdkTeardown')).sdkTeardown);
+  connectInventory();
   const store: AppStore = configureStore({
     reducer,
     middleware: () => new Tuple(appSideEffects, watcherTasks),

@@ -1,24 +1,28 @@
 import { ClaimsStack } from '@/claims/ClaimsStack';
 import type { RouteName } from '@/config/routes';
 import { DashboardStack } from '@/dashboard/DashboardStack';
+import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import { HomeClaimStack } from '@/HomeTab/HomeClaimStack';
 import { QBHPortalStack } from '@/HomeTab/QBHPortalStack';
+import { ProtectionStack } from '@/protection/ProtectionStack';
+import { HomePolicyStack } from '@/QBHPlusMobile/HomePolicyStack';
 import { QBHPlusMobileStack } from '@/QBHPlusMobile/QBHPlusMobileStack';
 import { ElectronicConsentStack } from '@/Registration/ElectronicConsentStack';
 import { PasswordResetStack } from '@/Registration/PasswordResetStack';
-import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import { SundrelTabBarStack } from '@/Sundrel/SundrelTabBarStack';
 import { TabStack } from './tabStack';
 
 export const groups = [
   HomeClaimStack,
   QBHPortalStack,
   DashboardStack,
-  notYetBuilt('ProtectionStack'),
+  ProtectionStack,
   ClaimsStack,
+  HomePolicyStack,
   QBHPlusMobileStack,
-  notYetBuilt('QBHPlusMobileStack'),
   PasswordResetStack,
-  notYetBuilt('HomePolicyStack', 'SundrelTabBarStack', 'DevMenuScreen'),
+  SundrelTabBarStack,
+  DevMenuScreen,
   ElectronicConsentStack,
 ];
 

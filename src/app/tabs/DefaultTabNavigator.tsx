@@ -3,13 +3,19 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import type { RouteName } from '@/config/routes';
 import type { TabConfiguration } from '@/config/tenantTypes';
+import { ContentSearchNavigatorScreen } from '@/content/ContentSearchNavigatorScreen';
 import { QBHPortalStack } from '@/HomeTab/QBHPortalStack';
+import { SundrelModifyServicesScreen } from '@/Sundrel/SundrelTabBarStack';
 import { SettingsNavigatorScreen } from '@/settings/SettingsNavigatorScreen';
+import { EnrolmentNavigatorScreen } from '@/TradeInAndDiagnostic/EnrolmentNavigatorScreen';
+import { TechSupportNavigatorScreen } from '@/techSupport/TechSupportNavigatorScreen';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
-import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import { insets } from '@/ui/modal/insets';
 import { routeScreens } from '@/ui/navigation/routeGroup';
+import { TabHeight } from '@/ui/screen/supportButton';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { TabIcon } from './TabIcon';
+import { tabBarOptions } from './tabBarOptions';
 import { tabsFor } from './tabSets';
 
 const Root = createNativeStackNavigator();
@@ -24,12 +30,10 @@ interface TabsProps {
 const overTheTabs = [
   ...QBHPortalStack.filter(({ name }) => name === 'QBHPortal'),
   ...SettingsNavigatorScreen,
-  ...notYetBuilt(
-    'PickYourServices',
-    'ContentSearchStackNavigator',
-    'DiagnosticsViewModalStack',
-    'TechSupportStackNavigator',
-  ),
+  ...ContentSearchNavigatorScreen,
+  ...TechSupportNavigatorScreen,
+  ...EnrolmentNavigatorScreen,
+  ...SundrelModifyServicesScreen,
 ];
 
 /** The tab bar, and the full-screen flows that open over it. */
@@ -61,10 +65,14 @@ function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
       initialRouteName={first.name}
       backBehavior="initialRoute"
       screenOptions={{
+        ...tabBarOptions,
         headerShown: false,
         tabBarActiveTintColor: colors.primary,
         tabBarInactiveTintColor: colors.inactiveTintColor,
-        tabBarStyle: { backgroundColor: colors.tabBarBackgroundColor },
+        tabBarStyle: [
+          tabBarOptions.tabBarStyle,
+          { height: TabHeight + insets.bottom, backgroundColor: colors.tabBarBackgroundColor },
+        ],
         tabBarAllowFontScaling: false,
       }}
     >

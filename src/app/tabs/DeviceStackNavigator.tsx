@@ -1,29 +1,37 @@
 import { ClaimsStack } from '@/claims/ClaimsStack';
+import { TechSupportStack } from '@/content/TechSupportStack';
+import { DynamicBundleStack } from '@/DynamicBundle/DynamicBundleStack';
 import { AlertsStack } from '@/diagnostics/AlertsStack';
+import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import { HomeClaimStack } from '@/HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '@/HomeTab/HomeScreenStack';
+import { HomeDevicesStack, MyDevicesStack, WifiScanPromptScreenStack } from '@/homeDevices/HomeDevicesStack';
+import { ProtectionStack } from '@/protection/ProtectionStack';
+import { HomePolicyStack } from '@/QBHPlusMobile/HomePolicyStack';
 import { QBHPlusMobileStack } from '@/QBHPlusMobile/QBHPlusMobileStack';
 import { ElectronicConsentStack } from '@/Registration/ElectronicConsentStack';
 import { PasswordResetStack } from '@/Registration/PasswordResetStack';
-import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
 import { WebviewStack } from '@/ui/web/WebviewStack';
 import { PostRegistrationScreenStack } from './PostRegistrationScreen';
 import { TabStack } from './tabStack';
 
 export const groups = [
   HomeClaimStack,
+  HomePolicyStack,
   QBHPlusMobileStack,
-  notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
+  MyDevicesStack,
+  HomeDevicesStack,
   HomeScreenStack,
-  notYetBuilt('TechSupportStack'),
+  TechSupportStack,
   WebviewStack,
-  notYetBuilt('WifiScanPromptScreenStack', 'ProtectionStack', 'AlertsStack'),
+  WifiScanPromptScreenStack,
   AlertsStack,
+  ProtectionStack,
   ClaimsStack,
   PasswordResetStack,
-  notYetBuilt('DynamicBundleStack'),
+  DynamicBundleStack,
   PostRegistrationScreenStack,
-  notYetBuilt('DevMenuScreen'),
+  DevMenuScreen,
   ElectronicConsentStack,
 ];
 

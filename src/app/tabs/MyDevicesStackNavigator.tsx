@@ -1,32 +1,48 @@
+import { CloudBackupStack } from '@/backup/CloudBackupStack';
 import { ClaimsStack } from '@/claims/ClaimsStack';
+import { TechSupportStack } from '@/content/TechSupportStack';
+import { DynamicBundleStack } from '@/DynamicBundle/DynamicBundleStack';
 import { AlertsStack } from '@/diagnostics/AlertsStack';
+import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
+import { ExtrasStack } from '@/extras/ExtrasStack';
+import { HomeDeviceInventoryRootStack } from '@/HomeDeviceInventory/HomeDeviceInventoryRootStack';
 import { HomeClaimStack } from '@/HomeTab/HomeClaimStack';
 import { HomeScreenStack } from '@/HomeTab/HomeScreenStack';
+import { HomeDevicesStack, MyDevicesStack, WifiScanPromptScreenStack } from '@/homeDevices/HomeDevicesStack';
+import { ProtectionStack } from '@/protection/ProtectionStack';
+import { HomePolicyStack } from '@/QBHPlusMobile/HomePolicyStack';
 import { QBHPlusMobileStack } from '@/QBHPlusMobile/QBHPlusMobileStack';
 import { OnboardingStack } from '@/Registration/OnboardingStack';
-import { UserAuthStackScreen } from '@/settings/SettingsStack';
-import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import { AntivirusStack } from '@/security/AntivirusStack';
+import { WebShieldStack } from '@/security/WebShieldStack';
+import { WifiSecurityStack } from '@/security/WifiSecurityStack';
 import { WebviewStack } from '@/ui/web/WebviewStack';
 import { PostRegistrationScreenStack } from './PostRegistrationScreen';
 import { TabStack } from './tabStack';
 
 export const groups = [
-  notYetBuilt('HomeDeviceInventoryRootStack'),
+  HomeDeviceInventoryRootStack,
   PostRegistrationScreenStack,
   HomeClaimStack,
+  HomePolicyStack,
   QBHPlusMobileStack,
-  notYetBuilt('HomePolicyStack', 'QBHPlusMobileStack', 'MyDevicesStack', 'HomeDevicesStack'),
+  MyDevicesStack,
+  HomeDevicesStack,
   HomeScreenStack,
-  notYetBuilt('TechSupportStack'),
+  TechSupportStack,
   WebviewStack,
-  notYetBuilt('WifiScanPromptScreenStack', 'ProtectionStack', 'AlertsStack'),
+  WifiScanPromptScreenStack,
   AlertsStack,
+  ProtectionStack,
   ClaimsStack,
-  notYetBuilt('DynamicBundleStack', 'ExtrasStack', 'CloudBackupStack'),
-  UserAuthStackScreen,
-  notYetBuilt('AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
+  DynamicBundleStack,
+  ExtrasStack,
+  CloudBackupStack,
+  AntivirusStack,
+  WebShieldStack,
+  WifiSecurityStack,
   OnboardingStack({}),
-  notYetBuilt('DevMenuScreen'),
+  DevMenuScreen,
 ];
 
 export const MyDevicesStackNavigator = () => (

@@ -1,9 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { CurrentDeviceScreen, currentDeviceScreenOptions } from '@/HomeTab/CurrentDeviceScreen';
-import { localize } from '@/localization/localize';
+import { DeviceChooserScreen, MyDevicesScreen, myDevicesOptions } from '@/homeDevices/HomeDevicesStack';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { NotYetBuilt } from '@/ui/navigation/NotYetBuiltScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 export type DeviceInventoryScreenType = 'SINGLE' | 'NATIVE' | 'ACCOUNT_PAGE';
@@ -15,17 +14,17 @@ export function useDeviceInventoryScreenType(): DeviceInventoryScreenType {
   return deviceInventoryFeature?.type ?? 'NATIVE';
 }
 
-const myDevices = localize('TITLE')('My Devices');
-const missingScreens = { NATIVE: 'DeviceChooserScreen', ACCOUNT_PAGE: 'MyDevicesScreen' } as const;
+const screens = { SINGLE: CurrentDeviceScreen, NATIVE: DeviceChooserScreen, ACCOUNT_PAGE: MyDevicesScreen };
 
 /** The first screen of the device tabs follows the feature set, also when that changes while it is shown. */
 export function PostRegistrationScreen() {
   const navigation = useAppNavigation();
   const type = useDeviceInventoryScreenType();
   useLayoutEffect(() => {
-    navigation.setOptions(type === 'SINGLE' ? currentDeviceScreenOptions : { title: myDevices });
+    navigation.setOptions(type === 'SINGLE' ? currentDeviceScreenOptions : myDevicesOptions);
   }, [navigation, type]);
-  return type === 'SINGLE' ? <CurrentDeviceScreen /> : <NotYetBuilt name={missingScreens[type]} />;
+  const Screen = screens[type];
+  return Screen ? <Screen /> : null;
 }
 
 export const PostRegistrationScreenStack: RouteGroup = [

@@ -1,15 +1,35 @@
+import { CloudBackupStack } from '@/backup/CloudBackupStack';
 import { ClaimsStack } from '@/claims/ClaimsStack';
+import { DynamicBundleStack } from '@/DynamicBundle/DynamicBundleStack';
+import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
+import { ExtrasStack } from '@/extras/ExtrasStack';
 import { OnboardingStack } from '@/Registration/OnboardingStack';
-import { UserAuthStackScreen } from '@/settings/SettingsStack';
-import { notYetBuilt } from '@/ui/navigation/notYetBuilt';
+import { AntivirusStack } from '@/security/AntivirusStack';
+import { WebShieldStack } from '@/security/WebShieldStack';
+import { WifiSecurityStack } from '@/security/WifiSecurityStack';
+import { whileOffered } from '../whileOffered';
 import { TabStack } from './tabStack';
 
 export const groups = [
-  notYetBuilt('ExtrasStack', 'CloudBackupStack', 'AntivirusStack', 'WebShieldStack', 'WifiSecurityStack'),
-  UserAuthStackScreen,
+  ExtrasStack,
+  AntivirusStack,
+  WebShieldStack,
+  WifiSecurityStack,
+  CloudBackupStack,
   ClaimsStack,
   OnboardingStack({}),
-  notYetBuilt('DynamicBundleStack', 'DevMenuScreen'),
+  DynamicBundleStack,
+  DevMenuScreen,
 ];
 
-export const ToolsStackNavigator = () => <TabStack initialRoute="ExtraScreen" groups={groups} />;
+const BackupSignInRenewal = whileOffered(
+  'synchronossFeature',
+  async () => (await import('@/backup/BackupSignInRenewal')).BackupSignInRenewal,
+);
+
+export const ToolsStackNavigator = () => (
+  <>
+    <BackupSignInRenewal />
+    <TabStack initialRoute="ExtraScreen" groups={groups} />
+  </>
+);

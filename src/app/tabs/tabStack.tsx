@@ -1,4 +1,7 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import type { RouteName } from '@/config/routes';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
 import { useDefaultTabScreenOptions } from '@/ui/header/useDefaultTabScreenOptions';
@@ -10,11 +13,13 @@ const Stack = createNativeStackNavigator();
 export function TabStack({
   initialRoute,
   groups,
+  screenOptions,
 }: {
   initialRoute: RouteName;
   groups: readonly RouteGroup[];
+  screenOptions?: NativeStackNavigationOptions;
 }) {
-  const options = { ...useDefaultScreenOptions(), ...useDefaultTabScreenOptions() };
+  const options = { ...useDefaultScreenOptions(), ...useDefaultTabScreenOptions(), ...screenOptions };
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={options}>
       {groups.flatMap((group) => routeScreens(Stack, group))}

@@ -7,8 +7,8 @@ import { of } from 'rxjs';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
+import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from '@/services/storage/widgetAnnouncement';
 import { AppUpdateProvider } from './AppUpdateProvider';
-import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from './widgetAnnouncement';
 
 const day = 24 * 60 * 60 * 1000;
 const recommended = { id: '1', message: 'Newer and better.', upgradeType: 'recommended' };

@@ -6,8 +6,8 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { useAppSelector } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
+import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from '@/services/storage/widgetAnnouncement';
 import { minimumVersionQuery } from './updates.graphql';
-import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from './widgetAnnouncement';
 
 export interface AppUpdate {
   id: string;

@@ -1,0 +1,25 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import type { Features } from '@/config/features/featureTypes';
+import { useAppSelector } from '@/services/appStore';
+import { useFeatures } from '@/services/features/features';
+
+/** A listener that is loaded and mounted only while the install is registered and has this feature. */
+export function whileOffered(feature: keyof Features, load: () => Promise<ComponentType>): ComponentType {
+  return () => {
+    const isRegistered = useAppSelector(({ registration }) => registration.registered);
+    return isRegistered && <WithFeature feature={feature} load={load} />;
+  };
+}
+
+function WithFeature({ feature, load }: { feature: keyof Features; load: () => Promise<ComponentType> }) {
+  const isOffered = Boolean(useFeatures()[feature]);
+  const [Listener, setListener] = useState<ComponentType>();
+  useEffect(() => {
+    if (!isOffered) return;
+    load().then(
+      (loaded) => setListener(() => loaded),
+      (error) => console.error(`The listeners of ${feature} could not be loaded:`, error),
+    );
+  }, [isOffered, feature, load]);
+  return isOffered && Listener && <Listener />;
+}
