@@ -1,13 +1,50 @@
-import type { Catalogue } from '../../src/localization/catalogue';
+import { type Catalogue, keyText } from '../../src/localization/catalogue';
+import { localeChain } from '../../src/localization/localeChain';
 import { readCatalogue, writtenCatalogue } from './catalogueFile';
+import { checkCoverage } from './checkCoverage';
+import { checkLinks } from './checkLinks';
 import { checkTranslation } from './checkTranslation';
 
-test.each(['es', 'es-ES', 'pt', 'fr', 'it', 'de', 'ja', 'zh'])(
-  'the catalogue "%s" fits the English one',
-  (tag) => {
-    expect(checkTranslation(readCatalogue(tag), readCatalogue('en'), tag)).toEqual([]);
-  },
-);
+const english = readCatalogue('en');
+
+describe.each(['es', 'es-ES', 'pt', 'fr', 'it', 'de', 'ja', 'zh'])('the catalogue "%s"', (tag) => {
+  test('fits the English one', () => {
+    expect(checkTranslation(readCatalogue(tag), english, tag)).toEqual([]);
+  });
+
+  test('has each link once in its sentence', () => {
+    expect(checkLinks(localeChain(tag).map(readCatalogue), english)).toEqual([]);
+  });
+
+  test('lacks only the texts that stay English', () => {
+    expect(checkCoverage(readCatalogue(tag), english, tag)).toEqual([]);
+  });
+});
+
+const consent = keyText('Consent to Conduct Business Electronically');
+const review = keyText('review your protection documents');
+const cancel = keyText('To cancel your plan, you will need to {{underlinedCancelSubstring}}.');
+
+test.each([
+  ['whose sentence is still English', { [consent]: 'Einwilligung' }, '"Einwilligung" 0 times'],
+  [
+    'that its sentence repeats',
+    { [review]: 'lesen', [cancel]: 'Bitte lesen: {{underlinedCancelSubstring}}' },
+    '"lesen" 2 times',
+  ],
+])('notices a link %s', (_, LABEL, fault) => {
+  expect(checkLinks([{ LABEL }], english)).toEqual([expect.stringContaining(fault)]);
+});
+
+test('notices a text that is not translated, and one that should stay English', () => {
+  const german = readCatalogue('de');
+  delete german.BUTTON?.['"Cancel"'];
+  german.LABEL = { ...german.LABEL, '"and "': 'und ' };
+  expect(checkCoverage(german, english, 'de')).toEqual([
+    'de LABEL "and ": is listed as untranslated',
+    'de BUTTON "Cancel": not translated',
+  ]);
+});
 
 test('a catalogue is sorted without regard to case, and shows its invisible characters', () => {
   const texts = ['audio', 'No\u200b', 'Yes', 'Audio', 'YES', 'No'];

@@ -1,7 +1,7 @@
 import { type NodePath, parseSync, types as t, traverse } from '@babel/core';
 import type { Category, PluralText } from '../../src/localization/catalogue.ts';
 
-export interface Lookup {
+interface Lookup {
   category: Category;
   text: string | PluralText;
 }
