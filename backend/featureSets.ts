@@ -4,7 +4,7 @@ import { contentApiKey } from './content/apiKey.ts';
 import { accountPageFeature, inventoryFeature, phoneInventoryFeature } from './inventory/features.ts';
 
 /** Makes the full address of an embedded page. */
-export type PageAddress = (path: string) => string;
+type PageAddress = (path: string) => string;
 
 type Feature = { config?: object };
 export type FeatureNodes = Record<string, Feature>;

@@ -321,7 +321,7 @@ test('the store knows plans by region and number', async () => {
   expect((await save('NZ-011122273280')).code).toBe('policy_not_found');
 });
 
-test('the paperless choice of a number is kept', async () => {
+test('the paperless choice of a number is kept, and open to no other number', async () => {
   const phone = makePhone();
   const { install } = await phone.register('2025550100', 'pel_varo');
   const query = `{ getMiseklEconsent(input: { level: "MobileNumber", mobileNumber: "2025550100" }) { consented } }`;
@@ -333,6 +333,10 @@ test('the paperless choice of a number is kept', async () => {
     consented: 'Yes',
   };
   await phone.change('submitConsent', { params }, 'success', install);
+  const { install: stranger } = await phone.register('2025550143', 'pel_varo');
+  expect((await phone.ask(query, {}, stranger)).errors?.[0]?.extensions.code).toBe('forbidden');
+  const byMail = { params: { ...params, consented: 'No' } };
+  expect((await phone.change('submitConsent', byMail, 'success', stranger)).code).toBe('forbidden');
   expect((await phone.ask(query, {}, install)).data.getMiseklEconsent).toEqual({ consented: 'Yes' });
   const undated = { params: { ...params, date: 'yesterday' } };
   expect((await phone.change('submitConsent', undated, 'success', install)).code).toBe('unknown');

@@ -9,7 +9,9 @@ import {
   withPeriodMarks,
   withPeriods,
 } from '../src/localization/catalogue.ts';
+import { localeChain } from '../src/localization/localeChain.ts';
 import { catalogueFile, categories, readCatalogue, writtenCatalogue } from './texts/catalogueFile.ts';
+import { checkLinks } from './texts/checkLinks.ts';
 import { checkTranslation } from './texts/checkTranslation.ts';
 
 type Row = { category: Category; english: string | PluralText; translation: string | PluralText };
@@ -33,7 +35,8 @@ function add(rows: Row[]): string[] {
     catalogue[category] ??= {};
     catalogue[category][keyText(english)] = JSON.parse(withPeriodMarks(JSON.stringify(translation)));
   }
-  const problems = checkTranslation(catalogue, english, tag);
+  const chain = [catalogue, ...localeChain(tag).slice(1).map(readCatalogue)];
+  const problems = [...checkTranslation(catalogue, english, tag), ...checkLinks(chain, english)];
   if (problems.length === 0) writeFileSync(catalogueFile(tag), writtenCatalogue(catalogue));
   return problems;
 }

@@ -34,7 +34,7 @@ export function withSupportCase(ofPartner: FeatureNodes, install: Install): Feat
 }
 
 /** When each install agreed to which terms. */
-export const makeElectiveConsents = () => new Map<string, Record<string, string>>();
+const makeElectiveConsents = () => new Map<string, Record<string, string>>();
 
 export const support: Resolvers = {
   Mutation: {

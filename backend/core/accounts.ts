@@ -17,7 +17,7 @@ export interface Account {
   legacyIntercomIdentifier: string | null;
 }
 
-export const userNamePrefix = (brandingKey: string) => {
+const userNamePrefix = (brandingKey: string) => {
   const prefix = lookUp(brandings, brandingKey)?.userNamePrefix;
   return prefix === undefined ? 'QB__' : (prefix ?? '');
 };

@@ -59,8 +59,6 @@ function typeOf({ types }: Inventory, id?: number | null, code?: string | null):
   return type;
 }
 
-export type Inventories = ReturnType<typeof makeInventories>;
-
 /** Each account's inventories, one a policy. Everything is reached through its owner. */
 export function makeInventories() {
   const all: Inventory[] = [];

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { answer, expect, expectScreen, press, test } from '../journey';
 import { openRegistered } from '../registered';
 
-/** Journeys share the servers, so each takes a tenant with a Hana of its own. */
+/** Journeys share Hana's devices, so each leaves the five that she starts with as they are. */
 async function openDevices(page: Page, customer: Parameters<typeof openRegistered>[1]) {
   await openRegistered(page, customer);
   await page.addLocatorHandler(page.getByRole('button', { name: 'Allow', exact: true }), (allow) =>

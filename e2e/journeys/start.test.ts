@@ -1,4 +1,4 @@
-import { expect, expectScreen, openApp, test } from '../journey';
+import { drive, expect, expectScreen, openApp, press, test } from '../journey';
 import { registerPhone } from '../onboarding';
 
 test('two tenants are two apps from one build', async ({ page }) => {
@@ -11,6 +11,22 @@ test('two tenants are two apps from one build', async ({ page }) => {
 test('an unknown tenant is named', async ({ page }) => {
   await openApp(page, { tenant: 'nobody' });
   await expectScreen(page, /There is no tenant "nobody"/);
+});
+
+test('a tap beside a consent box ticks it, and opens no document', async ({ page }) => {
+  await openApp(page, { tenant: 'qb3', os: 'android' });
+  await press(page, 'Arvolt');
+  await drive(page, "prepareAnswer('notifications', 'grant')");
+  await press(page, /Get Started/);
+  const box = page.getByRole('checkbox').first();
+  await box.hover();
+  const square = await box.locator('svg').boundingBox();
+  if (!square) throw new Error('The box is not drawn.');
+  const middle = square.y + square.height / 2;
+  await page.mouse.click(square.x + square.width + 28, middle);
+  await expect(box).toBeChecked();
+  await page.mouse.click(square.x - 20, middle);
+  await expect(box).not.toBeChecked();
 });
 
 test('a link is an address, Back leads to the tools, and a reload keeps the phone', async ({ page }) => {

@@ -61,5 +61,6 @@ export const useSelectedBundle = (): ServiceBundle | undefined =>
 /** All bundles share one picture. */
 export const getHeaderImage = (_bundle?: ServiceBundle): BundlePicture => VpnPicture;
 
+/** @offered */
 export const bundleDetailsTitle = (bundle?: ServiceBundle): string =>
   bundle?.key === defaultBundle.key ? 'Our most popular services — all in one bundle.' : '';

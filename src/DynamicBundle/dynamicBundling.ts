@@ -66,7 +66,10 @@ export async function migrateDynamicBundleUserIfNecessary(): Promise<void> {
   if (isSaved) await store.clearLocalServiceSelections();
 }
 
-/** The saved selection as it was when the view first showed. */
+/**
+ * The saved selection as it was when the view first showed.
+ * @offered
+ */
 export function useServiceSelections(): Keys | null {
   const [keys, setKeys] = useState<Keys | null>(null);
   useEffect(() => {

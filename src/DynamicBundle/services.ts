@@ -41,7 +41,7 @@ export const antivirusService: DynamicBundleService = {
   ),
 };
 
-export const antivirus2xService: DynamicBundleService = {
+const antivirus2xService: DynamicBundleService = {
   ...antivirusService,
   ...named('antivirus-desktop2x', 'Antivirus by Avast for Desktop (2 Devices)'),
   similarServices: ['antivirus-desktop5x'],
@@ -55,7 +55,7 @@ export const antivirus5xService: DynamicBundleService = {
   similarServices: ['antivirus-desktop2x'],
 };
 
-export const backup50Service: DynamicBundleService = {
+const backup50Service: DynamicBundleService = {
   ...named('backup50', 'Quenby Cloud (50 GB)'),
   credits: 20,
   category: 'connected',
@@ -131,7 +131,7 @@ const protectsInformation = label(
 );
 const hidesAddress = label('Hides your IP address and keeps your internet activity private');
 
-export const vpn2xService: DynamicBundleService = {
+const vpn2xService: DynamicBundleService = {
   ...named('vpn2x', 'Personal VPN by Avast (2 Devices)'),
   credits: 15,
   category: 'connected',

@@ -1,7 +1,7 @@
 import type { Features } from '@/config/features/featureTypes';
 import { useFeatures } from '@/services/features/features';
 
-export const getSelectedServices = (feature: Features['dynamicBundleFeature'] | undefined) =>
+const getSelectedServices = (feature: Features['dynamicBundleFeature'] | undefined) =>
   feature?.selectedServices;
 
 /** The keys of the chosen services; undefined for an install without service bundles. */

@@ -1,7 +1,7 @@
 import type { ErrorState } from './records';
 
 /** Name and message only: whatever else a failure holds may hold the request, and so the token. */
-export function serializeFailure(failure: unknown): string {
+function serializeFailure(failure: unknown): string {
   const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
   return JSON.stringify({ name, message });
 }

@@ -39,5 +39,8 @@ declare module '@/services/store/appState' {
 
 export const initialApplicationState = homeDeviceInventoryReducer(undefined, { type: '' });
 
-/** For a store that holds the inventory alone. */
+/**
+ * For a store that holds the inventory alone.
+ * @offered
+ */
 export const rootReducer = combineReducers({ homeDeviceInventory: homeDeviceInventoryReducer });

@@ -3,7 +3,7 @@ import { GraphqlClient } from './api/GraphqlClient';
 import * as documents from './api/inventory.graphql';
 import type { InventoryUserData } from './records';
 
-export type { CreateDeviceInput, UpdateDeviceInput } from './api/generated';
+export type { CreateDeviceInput } from './api/generated';
 
 /** Resolves with null where the server answers nothing, which callers take as a failure. */
 const operation =

@@ -61,14 +61,14 @@ export interface InventoryRecord {
   updatedAt: string;
 }
 
-export interface InventoryProgram {
+interface InventoryProgram {
   code: string;
   appBrandingKey: string;
   whiteLabeledAppKey: string;
   policyProvider: string;
 }
 
-export interface Coverages {
+interface Coverages {
   hasAccidentalDamage: boolean;
   hasMechanicalDamage: boolean;
   hasLoss: boolean;
@@ -127,6 +127,7 @@ export interface InventorySummary {
   deviceValue: number;
 }
 
+/** @offered */
 export interface DeviceReceipt {
   extension: string;
   imageBase64: string;

@@ -10,7 +10,9 @@ export const selectCategories = selector(({ category }) => category);
 export const selectDeviceTypes = selector(({ deviceType }) => deviceType);
 export const selectDevices = selector(({ device }) => device);
 export const selectDeviceDetails = selector(({ deviceDetails }) => deviceDetails);
+/** @offered */
 export const selectDeviceForm = selector(({ deviceForm }) => deviceForm);
+/** @offered */
 export const selectSummaryData = selector(({ summaryData }) => summaryData);
 export const selectLoadingState = selector(({ loadingState }) => loadingState);
 export const selectError = selector(({ error }) => error);
@@ -18,6 +20,7 @@ export const selectInitialSettings = selector(({ initialSettings }) => initialSe
 
 export const selectUserData = selector(({ userData }) => userData);
 export const selectShowEnrolledDevices = selector(({ userData }) => userData.showEnrolledDevices);
+/** @offered */
 export const selectContentApiKey = selector(({ userData }) => userData.contentApiKey);
 
 /** The inventories are known, or known not to be had. Before that, their ids are only missing for now. */
@@ -27,7 +30,10 @@ export const selectAreInventoriesSettled = selector(
     initialSettings.getInitialSettingsStatus === 'ERROR',
 );
 
-/** All of the guide options, not a number. */
+/**
+ * All of the guide options, not a number.
+ * @offered
+ */
 export const filterCount = selector(({ guideOptions }) => guideOptions);
 export const guideOptionsContent = selector(({ guideOptions }) => guideOptions.guidesContent);
 export const guideFilterList = selector(({ guideOptions }) => guideOptions.filterList);

@@ -37,7 +37,7 @@ export function mapClaimToProps(
   };
 }
 
-export const claimStatusContent = (status: string, { colors }: ThemeRecord) =>
+const claimStatusContent = (status: string, { colors }: ThemeRecord) =>
   isClosed({ status })
     ? { message: label('Your claim is closed.'), icon: <ClaimsInfoIcon fill={colors.primary} /> }
     : { message: inProgressMessage, icon: <InProgressIcon width={32} height={32} fill={colors.darkGray} /> };

@@ -5,7 +5,7 @@ import type { RouteGroup } from '@/ui/navigation/routeGroup';
 const options = { title: localize('TITLE')('Password Reset') };
 
 /** The older way to a new password, which most carriers use. */
-export const LegacyPasswordResetStack: RouteGroup = [
+const LegacyPasswordResetStack: RouteGroup = [
   {
     name: 'PWResetIntro',
     component: lazyScreen(() => import('./passwordResetScreens'), 'PWResetIntro'),

@@ -2,7 +2,7 @@ import type { SundrelCoverageFragmentFragment, SundrelFragmentFragment } from '@
 
 export type Entitlement = SundrelFragmentFragment;
 export type WireBundle = Entitlement['bundles'][number];
-export type WireCoverage = SundrelCoverageFragmentFragment;
+type WireCoverage = SundrelCoverageFragmentFragment;
 
 export interface Coverage extends Omit<WireCoverage, 'lockEndDate'> {
   /** At local midnight. */

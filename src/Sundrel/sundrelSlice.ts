@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Coverage, CoverageBundle } from './coverage';
 
-export interface CoverageCartState {
+interface CoverageCartState {
   /** The optional coverages, in the order in which they were chosen. */
   selectedCoverages: Coverage[];
   bundle?: CoverageBundle;
@@ -19,7 +19,7 @@ const initialState: CoverageCartState = { selectedCoverages: [], isSaving: false
 export const pointsOf = (coverages: readonly Coverage[]): number =>
   coverages.reduce((sum, { creditPoints }) => sum + creditPoints, 0);
 
-export const sundrelSlice = createSlice({
+const sundrelSlice = createSlice({
   name: 'coveragesCart',
   initialState,
   reducers: {

@@ -2,8 +2,8 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
 export class GenericError extends Error {}
 export class IsKorvelCustomerError extends Error {}
-export class InvalidDeviceIdentityNumberError extends Error {}
-export class InvalidIMEIError extends Error {}
+class InvalidDeviceIdentityNumberError extends Error {}
+class InvalidIMEIError extends Error {}
 export class AcceptedOfferAlreadyExistsError extends Error {}
 
 const FetchDeviceMakeAndModelsError = {

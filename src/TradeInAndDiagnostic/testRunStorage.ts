@@ -73,13 +73,16 @@ export async function getPersistedTestResults(group?: DiagnosticGroup): Promise<
 
 export const removePersistedTestResults = (group?: DiagnosticGroup) => storeValue(resultsKey(group), null);
 
+/** @offered */
 export async function removeAllPersistedGroupTestResults(): Promise<void> {
   await Promise.all(diagnosticGroups.map((group) => removePersistedTestResults(group)));
 }
 
+/** @offered */
 export const haveAllPersistedTestsPassed = async (group?: DiagnosticGroup): Promise<boolean> =>
   allAre(TestResult.PASSED, await getPersistedTestResults(group));
 
+/** @offered */
 export const haveAllPersistedGroupTestsPassed = async (): Promise<boolean> =>
   (await getPersistedDiagnosticGroupByState(TestResult.PASSED)).length === diagnosticGroups.length;
 

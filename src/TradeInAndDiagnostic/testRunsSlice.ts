@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type DiagnosticGroup, type DiagnosticsTestRun, mergeTestResults } from './testRun';
 
-export interface TestRunsState {
+interface TestRunsState {
   /** The run of each group that hasn't reached the results service yet. */
   testRuns: Record<DiagnosticGroup, DiagnosticsTestRun | undefined>;
 }

@@ -36,7 +36,7 @@ const testNames: Record<HardwareTestName, string> = {
   WIRELESS_CHARGING: 'Wireless Charge',
 };
 
-export function analyticValueOfHardwareTests({ type, id }: TestItem): string | undefined {
+function analyticValueOfHardwareTests({ type, id }: TestItem): string | undefined {
   if (type === TestType.QUESTION) return `Q${id + 1}`;
   const name = type === TestType.HARDWARE ? HardwareTest[id] : undefined;
   return name && testNames[name];

@@ -3,11 +3,11 @@ import Picture from 'lucide-react-native/icons/image';
 import Music from 'lucide-react-native/icons/music';
 import Video from 'lucide-react-native/icons/video';
 import { StyleSheet, View } from 'react-native';
-import { formatBytesForSNCR } from '@/diagnostics/formatBytes';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ProtectionReportInnerCard } from '@/ui/cards/ProtectionReportInnerCard';
 import { lineIcon } from '@/ui/icons/icon';
+import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 
 type Bytes = number | string | null;
 

@@ -10,7 +10,7 @@ export interface SetupIcon {
 
 export const CONTACTS = 'contacts';
 export const MEDIA = 'media';
-export const LOCATION = 'location';
+const LOCATION = 'location';
 export const PHONE_BOOK = 'phone_book';
 
 const icon = (width: number, height: number, path: string): SetupIcon => ({

@@ -33,7 +33,7 @@ export const BackupActionType = {
   ReconcileComplete: 'BACKUP/RECONCILE_COMPLETE',
 } as const;
 
-export const initialState: BackupSliceState = {
+const initialState: BackupSliceState = {
   currentState: 'ready',
   deltaState: 'checking',
   failureReason: 'none',

@@ -33,7 +33,7 @@ const describe = (category: Category) =>
   known[category] ?? ['Unknown', title('Unknown'), PermissionType.Unknown];
 
 /** In English, for analytics. */
-export const categoryName = (category: Category): string => describe(category)[0];
+const categoryName = (category: Category): string => describe(category)[0];
 export const categoryNameLocalized = (category: Category): string => describe(category)[1];
 export const getPermissionType = (category: Category): PermissionType => describe(category)[2];
 

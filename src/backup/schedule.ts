@@ -5,7 +5,7 @@ import { RNSecureRandomNumber } from '@/platform/secureRandom';
 
 export const allScheduleTypes = Object.values(ScheduleType);
 
-export const Day = {
+const Day = {
   Sunday: 'Sunday',
   Monday: 'Monday',
   Tuesday: 'Tuesday',
@@ -50,7 +50,7 @@ export const defaultSchedule: BackupSchedule = {
   time: { hour: 21, minutes: 0, day: Day.Sunday, date: 1 },
 };
 
-export const defaultScheduleAndroid = (hour: number, quarter: number): BackupSchedule => ({
+const defaultScheduleAndroid = (hour: number, quarter: number): BackupSchedule => ({
   type: ScheduleType.Daily,
   time: { ...defaultSchedule.time, hour, minutes: quarter * 15 },
 });
@@ -60,7 +60,7 @@ export const BackupNotificationAction = 'start-backup';
 export const BackupNotificationType = 'home';
 export const RestoreNotificationAction = 'progress';
 
-export const generateRandomNumberInRange = async (low: number, high: number): Promise<number | undefined> =>
+const generateRandomNumberInRange = async (low: number, high: number): Promise<number | undefined> =>
   isAndroid ? RNSecureRandomNumber.generateRandomValueInRange(low, high).catch(logged) : undefined;
 
 /** A fraction from 0 to 1. */
@@ -73,7 +73,7 @@ function logged(error: unknown): undefined {
 }
 
 /** A time in the small hours, so that not all phones back up at once. `mins` counts quarters of an hour. */
-export const fetchRandomHrMins = async () => ({
+const fetchRandomHrMins = async () => ({
   hrs: await generateRandomNumberInRange(1, 4),
   mins: await generateRandomNumberInRange(0, 3),
 });

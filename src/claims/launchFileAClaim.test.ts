@@ -1,7 +1,7 @@
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
 import { setCarrierId } from '@/services/carrier';
-import { decorateClaimsUrl } from './decorateClaimsUrl';
+import { decorateClaimsUrl } from '@/services/protection/decorateClaimsUrl';
 import { launchFileAClaim } from './launchFileAClaim';
 
 const claimsUrl = 'https://claims.example/file';

@@ -3,10 +3,10 @@ import { ClaimFilingV2ConfigIntegration as ClaimFilingIntegration } from '@/conf
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { decorateClaimsUrl } from '@/services/protection/decorateClaimsUrl';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { VisitedFileAClaimFromLocation } from './claimEvents';
 import { isClaimFilingFeatureV2 } from './claimFilingFeature';
-import { decorateClaimsUrl } from './decorateClaimsUrl';
 
 /**
  * Starts a claim where the feature says: inside the app or on the claims site.

@@ -10,7 +10,7 @@ export interface OnboardingCarouselStep {
 }
 
 /** The pictures of devices, live help, content, tools, upgrade and review. */
-export const onboardingImagesForPlatform = () =>
+const onboardingImagesForPlatform = () =>
   selectByPlatform({
     ios: [
       'carouselDevicesIos',

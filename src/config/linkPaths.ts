@@ -53,5 +53,3 @@ export const linkActions = {
   openLiveHelpOverlay: 'openLiveHelpOverlay',
   openEConsent: 'openEConsent',
 } as const;
-
-export type LinkAction = (typeof linkActions)[keyof typeof linkActions];

@@ -42,7 +42,7 @@ const devices = [
   ['SWITCH', 'Wemo', 'Insight Switch', 'Wemo Switch'],
 ] as const;
 
-export const TazbrinDevices: readonly SupportedHomeDevice[] = devices.map(
+const TazbrinDevices: readonly SupportedHomeDevice[] = devices.map(
   ([bestType, bestMake, bestModel, friendlyName], index) => ({
     id: String(index + 1),
     bestType,

@@ -1,4 +1,7 @@
-/** Every key of the plain key-value store, in one place so that no two features write the same one. */
+/**
+ * Every key of the plain key-value store, in one place so that no two features write the same one. One that holds
+ * something of the user also belongs in `services/registration/forgetStoredUser.ts`.
+ */
 export const storageKeys = {
   selectedCarrier: 'selected_carrier',
   apnsPushToken: 'apns_push_token',

@@ -11,8 +11,6 @@ import { ContentRedirectSnackbar } from './overlays/ContentRedirectSnackbar';
 import { type DisclosureFlag, FirstTimeDisclosure } from './overlays/LifestyleDisclosureModal';
 import { ShareFeedback } from './overlays/ShareFeedback';
 
-export type { GuideItem };
-
 interface DefaultContentItemViewProps extends GuideActions, DisclosureFlag {
   deviceName?: string;
   title?: string;

@@ -12,7 +12,7 @@ const titles = {
 };
 const body = localize('LABEL')("We'll use this to improve our content library.");
 
-export const FeedbackThankYouModalContent = ({ sentiment, ...content }: ThankYouProps) => (
+const FeedbackThankYouModalContent = ({ sentiment, ...content }: ThankYouProps) => (
   <BasicModalContent title={titles[sentiment]} body={body} {...content} />
 );
 

@@ -1,5 +1,6 @@
 import { storageKeys } from '@/config/storageKeys';
 import { ignore } from '@/services/helpers/ignore';
+import { parseJson } from '@/services/helpers/json';
 import { makeTurns } from '@/services/helpers/turns';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 
@@ -10,7 +11,6 @@ const inTurn = makeTurns();
 /** Remembers that the user has rated an item, so that nobody asks again. A damaged list is left as it is. */
 export const storeFeedbackId = (contentItemId: string): Promise<void> =>
   inTurn(async () => {
-    const rated: unknown = JSON.parse((await getValue(FEEDBACK_STORAGE_KEY)) || '[]');
-    if (Array.isArray(rated))
-      await storeValue(FEEDBACK_STORAGE_KEY, JSON.stringify([...rated, contentItemId]));
+    const rated = parseJson((await getValue(FEEDBACK_STORAGE_KEY)) || '[]', Array.isArray, null);
+    if (rated) await storeValue(FEEDBACK_STORAGE_KEY, JSON.stringify([...rated, contentItemId]));
   }).catch(ignore);

@@ -63,10 +63,13 @@ export const LinkedManualContentItemSubCategory: Labels<QuenbyContent.LinkedManu
 };
 
 export const KorvelHowToContentItemSubCategory = KorvelHowToContentItemSubCategoryText;
+/** @offered */
 export const LinkedLifestyleContentItemSubCategory: Labels<QuenbyContent.LinkedLifestyleContentItemSubCategory> =
   linkedTopics;
+/** @offered */
 export const LinkedVideoContentItemSubCategory: Labels<QuenbyContent.LinkedVideoContentItemSubCategory> =
   linkedTopics;
+/** @offered */
 export const LinkedHowToContentItemSubCategory: Labels<QuenbyContent.LinkedHowToContentItemSubCategory> =
   linkedTopics;
 

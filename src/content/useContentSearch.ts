@@ -10,7 +10,7 @@ import { useSteadyDevice } from './loading/useSteadyDevice';
 import { parseContentItems } from './parseContentItem';
 
 export const MIN_CONTENT_SEARCH_LENGTH = 3;
-export const SEARCH_DEBOUNCE_DELAY = 1000;
+const SEARCH_DEBOUNCE_DELAY = 1000;
 export const BELOW_MINIMUM_SEARCH_QUERY_LENGTH = 'BELOW_MINIMUM_SEARCH_QUERY_LENGTH';
 
 export type ContentSearchState =

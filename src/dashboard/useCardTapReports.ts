@@ -45,4 +45,5 @@ export function useCardTapReports(
   return (type) => reports[type]?.();
 }
 
+/** @offered */
 export { useCardTapReports as onHandlePressEvent };

@@ -6,4 +6,5 @@ export function useDebounce(action: () => void, interval: number): () => void {
   return () => throttle(action, interval);
 }
 
+/** @offered */
 export { useDebounce as UseDebounce };

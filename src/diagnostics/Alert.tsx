@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { colorSchemeAtStart } from '@/ui/theme/colorTokens';
 import { styled, theme } from '@/ui/theme/styled';
 
-export const InsetContainer = styled(View, {
+const InsetContainer = styled(View, {
   marginHorizontal: 16,
   backgroundColor:
     colorSchemeAtStart === 'dark' ? theme.colors.backgroundColor : theme.colors.lightBackground,

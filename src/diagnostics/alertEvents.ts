@@ -18,11 +18,13 @@ export const AlertPrimaryActionTappedEvent = (
   extras: { Alert: code, Action: action, Data: data },
 });
 
+/** @offered */
 export const AlertIgnoredTappedEvent = (code: string, data: object): AnalyticsEvent => ({
   name: 'Alert ignore tapped',
   extras: { Alert: code, Data: data },
 });
 
+/** @offered */
 export const TroubleshootingTappedEvent = (data: object): AnalyticsEvent => ({
   name: 'Troubleshooting tapped',
   extras: { Data: data },

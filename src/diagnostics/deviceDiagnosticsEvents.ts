@@ -15,6 +15,6 @@ export const startupDeviceDiagnosticsEvents = new DeviceDiagnosticsEventsWrapper
   new NullDeviceDiagnosticsEventsTracker(),
 );
 
-export const DeviceDiagnosticsEventsProvider = createContext(deviceDiagnosticsEvents);
+const DeviceDiagnosticsEventsProvider = createContext(deviceDiagnosticsEvents);
 
 export const useDeviceDiagnosticsEventsTracker = () => useContext(DeviceDiagnosticsEventsProvider);

@@ -12,9 +12,12 @@ const withExtras =
   (type: string) =>
   (extras: Record<string, unknown>): DeviceDiagnosticsEvent => ({ type, time: Date.now(), extras });
 
+/** @offered */
 export const AlertExpiredEvent = plain('AlertExpiredEvent');
 export const AlertNotifiedEvent = withExtras('AlertNotifiedEvent');
+/** @offered */
 export const AlertTriggeredEvent = plain('AlertTriggeredEvent');
+/** @offered */
 export const DiagnosticSnapshotEvent = plain('DiagnosticSnapshotEvent');
 export const EscalationEvent = withExtras('EscalationEvent');
 export const MetricsUploadEvent = plain('MetricsUploadEvent');

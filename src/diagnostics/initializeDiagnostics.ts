@@ -37,7 +37,7 @@ export async function initializeDiagnostics(deviceId?: string): Promise<void> {
   }
 }
 
-export const disableDiagnostics = (): Promise<void> => QuenbySdk.disableMetricsCollection();
+const disableDiagnostics = (): Promise<void> => QuenbySdk.disableMetricsCollection();
 
 async function startSdk(
   feature: NonNullable<Features['diagnosticsFeature']>,

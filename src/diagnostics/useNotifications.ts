@@ -8,10 +8,12 @@ import {
 
 // For a screen, as long as it is there.
 
+/** @offered */
 export function useNotificationOpened(callback: NoticeListener): void {
   useEffect(() => addNotificationOpenedListener(callback), [callback]);
 }
 
+/** @offered */
 export function useNotificationOpenedApp(callback: NoticeListener): void {
   useEffect(() => onNotificationOpenedApp(callback), [callback]);
 }

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ProgressBar } from '@/ui/loading/ProgressBar';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface UsageBarProps {
   used: number;
@@ -10,5 +11,7 @@ interface UsageBarProps {
 /** How full the cloud is; empty while its size is unknown. */
 export function UsageBar({ used, total, style }: UsageBarProps) {
   const percent = total > 0 && used > 0 ? Math.min((used / total) * 100, 100) : 0;
-  return <ProgressBar percent={percent} borderRadius={15} style={[{ height: 16 }, style]} />;
+  // The dark theme's own track is white, and would read as a full cloud.
+  const track = { height: 16, backgroundColor: useTheme().colors.disabledGrey };
+  return <ProgressBar percent={percent} borderRadius={15} style={[track, style]} />;
 }

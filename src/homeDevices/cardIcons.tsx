@@ -39,7 +39,9 @@ const shield = 'M20 2 35 7v12c0 9-6 15.5-15 19C11 34.5 5 28 5 19V7Z';
 
 export const VIEW_COVERAGE = marked(shield, 'm13 19.5 5 5 9.5-10', 3.4);
 export const SUNDREL = marked(shield, 'M12 15h16M12 24h16M17 12v6M23 21v6');
+/** @offered */
 export const HOW_TO_GUIDES = marked(sheet, 'M11 15h.1M16 15h7M11 22h.1M16 22h11M11 29h.1M16 29h11');
+/** @offered */
 export const TROUBLESHOOT = marked(
   'M20 2a18 18 0 1 1 0 36 18 18 0 0 1 0-36Z',
   'm12 28 8-8M28 16a5 5 0 1 1-4-4l-2 4 2 2Z',
@@ -47,7 +49,10 @@ export const TROUBLESHOOT = marked(
 
 const rings = [12, 23, 34, 45];
 
-/** A spiral-bound manual with a gear on its page. It keeps its size in any room. */
+/**
+ * A spiral-bound manual with a gear on its page. It keeps its size in any room.
+ * @offered
+ */
 export const MANUALS = ({ width = 56, height = 60, fill, accentColor }: CardIconProps) => (
   <Svg width={width} height={height}>
     <G fill={accentColor}>

@@ -13,8 +13,10 @@ const aboutDevice =
 
 export const ScanHomeNetworkTapped = plain('Scan home network tapped');
 export const DoNotScanHomeNetworkTapped = plain('Do not scan home network tapped');
+/** @offered */
 export const WiFiScanStarted = plain('Wi-Fi scan started');
 
+/** @offered */
 export const WiFiScanComplete = (identified: string, other: string, Data: string): AnalyticsEvent => ({
   name: 'Wi-Fi scan complete',
   extras: { 'Identified devices': identified, 'Other devices': other, Data },

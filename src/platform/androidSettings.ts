@@ -3,7 +3,7 @@ import { IntentLauncher, type IntentOptions } from './intentLauncher';
 import { isAndroid } from './operatingSystem';
 
 /** A page that the phone doesn't have leaves the user where they are. An iPhone has none of them. */
-export function startActivity(action: string, options?: IntentOptions): void {
+function startActivity(action: string, options?: IntentOptions): void {
   if (isAndroid) IntentLauncher.startActivity({ action, ...options }).catch(() => undefined);
 }
 
@@ -22,6 +22,7 @@ export const startApplicationSettingsNotificationActivity = () =>
   });
 export const startManageStorageActivity = () => open('INTERNAL_STORAGE_SETTINGS', separateTask);
 export const startUsageAccessActivity = () => open('USAGE_ACCESS_SETTINGS');
+/** @offered */
 export const startUsageGeneralSettings = () => open('SETTINGS');
 export const startDefaultSMSAppSettings = () => open('MANAGE_DEFAULT_APPS_SETTINGS', separateTask);
 export const startDeviceInfoSettings = () => open('DEVICE_INFO_SETTINGS');

@@ -17,13 +17,13 @@ interface ActionableSource {
   baseTextStyle?: TouchableProps['baseTextStyle'];
 }
 
-export const getQBHomeInstructions = (): CancelCoverageInstructions => ({
+const getQBHomeInstructions = (): CancelCoverageInstructions => ({
   staticInstructionText: localize('LABEL')(
     'To cancel your plan, you will need to review your protection documents.',
   ),
 });
 
-export const getActionableInstructions = ({
+const getActionableInstructions = ({
   actionableProps: { maybeAction, actionableBody },
   baseTextStyle = Body,
 }: ActionableSource): CancelCoverageInstructions => ({

@@ -8,7 +8,7 @@ import { type IdentityProviderEvents, identityProviderSdk as sdk } from '@/platf
 import { ignore } from './helpers/ignore';
 
 /** Stands before every user name unless the carrier has a prefix of its own. */
-export const DEFAULT_PREFIX = 'QB__';
+const DEFAULT_PREFIX = 'QB__';
 
 /** The provider doesn't know this user name and password. */
 export const oktaAuthFailedCode = '-1000';
@@ -17,7 +17,7 @@ export const oktaAuthFailedCode = '-1000';
 export const isRefreshRefused = (failure: unknown): boolean =>
   ['-500', '-600'].includes(String((failure as { code?: unknown } | undefined)?.code));
 
-export const oktaConfig = {
+const oktaConfig = {
   issuer: OKTA_DISCOVERY_URI,
   clientId: OKTA_CLIENT_ID,
   redirectUri: OKTA_REDIRECT_URI,
@@ -97,8 +97,11 @@ async function dropLateTokens(account: string): Promise<void> {
   await sdk.clearTokens();
 }
 
+/** @offered */
 export const browserSignIn = () => sdk.signInWithBrowser();
+/** @offered */
 export const signOut = () => sdk.signOut();
+/** @offered */
 export const isAuthenticated = () => sdk.isAuthenticated();
 export const getAccessToken = () => sdk.getAccessToken();
 export const getIdToken = () => sdk.getIdToken();
@@ -135,11 +138,14 @@ export const onSignInSuccess = subscription('signInSuccess', ({ access_token, re
   accessToken: access_token,
   resolveType: resolve_type,
 }));
+/** @offered */
 export const onSignOutSuccess = subscription('signOutSuccess', ({ resolve_type }) => ({
   resolveType: resolve_type,
 }));
+/** @offered */
 export const onError = subscription('onError', ({ error_code, error_message }) => ({
   code: error_code,
   message: error_message,
 }));
+/** @offered */
 export const onCancelled = subscription('onCancelled', ({ resolve_type }) => ({ resolveType: resolve_type }));

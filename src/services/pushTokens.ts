@@ -10,8 +10,6 @@ import { UPDATE_PUSH_TOKEN_MUTATION } from './pushTokens.graphql';
 import type { RegistrationState } from './registration/registrationState';
 import { getValue, storeValue } from './storage/storedValues';
 
-export { PushTokenService };
-
 export interface PushTokens {
   apnsId?: string;
   fcmId?: string;
@@ -46,7 +44,7 @@ export const uploadAPNSToken = (token: string) => uploadToken(token, PushTokenSe
 export const uploadFCMToken = (token: string) => uploadToken(token, PushTokenService.FCM);
 
 /** Resolves once the upload has started; the registration state tells later whether the gateway took it. */
-export async function uploadToken(token: string, tokenType: PushTokenService): Promise<void> {
+async function uploadToken(token: string, tokenType: PushTokenService): Promise<void> {
   const store = await storePromise;
   sendToken(store, token, tokenType).catch(ignore);
 }
@@ -63,17 +61,13 @@ async function sendToken(store: AppStore, token: string, tokenType: PushTokenSer
   handleResult(data?.updatePushToken?.success ?? false, store, tokenType);
 }
 
-export function handleResult(
-  success: boolean,
-  store: AppStore,
-  uploadedPushTokenType: PushTokenService,
-): void {
+function handleResult(success: boolean, store: AppStore, uploadedPushTokenType: PushTokenService): void {
   if (success) store.dispatch({ type: 'REGISTRATION/UPLOAD_PUSH_TOKEN', uploadedPushTokenType });
   else console.error('Failed to update server with push token');
 }
 
 /** The key under which the previous generation's servers know this phone. */
-export async function getAPIKey(registration: RegistrationState): Promise<string | undefined> {
+async function getAPIKey(registration: RegistrationState): Promise<string | undefined> {
   if (!registration.registered) return undefined;
   return registration.appInstall.sdkInfo?.apiKey ?? ((await LegacyUpgradeInfo.legacyApiKey()) || undefined);
 }

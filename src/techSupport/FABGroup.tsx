@@ -7,8 +7,6 @@ import { CollapsibleFAB } from './button/CollapsibleFAB';
 import { inset } from './button/measures';
 import { SpeedDial, type SpeedDialAction } from './button/SpeedDial';
 
-export type { SpeedDialAction };
-
 interface FABGroupProps {
   icon: ReactNode;
   label?: string;

@@ -2,7 +2,7 @@ import { localize } from '@/localization/localize';
 import type { IconComponent } from '@/ui/icons/icon';
 import { AgentIcon, BuildIcon, CameraIcon, InformationIcon, RibbonIcon } from './icons';
 
-export interface CalloutItem {
+interface CalloutItem {
   title: string;
   description: string;
   Icon: IconComponent;

@@ -14,9 +14,9 @@ const capitalizeEachWord = (text: string) => text.replace(/(^| )\S/g, (start) =>
 const replaceCaseInsensitiveMatchedWords = (text: string, words: string[]) =>
   words.reduce((result, word) => result.replace(anyOf([word]), word), text);
 
-export const _renameDslDevice = (name: string): string => name.replace('dsldevice', 'modem');
+const _renameDslDevice = (name: string): string => name.replace('dsldevice', 'modem');
 
-export function _formatDeviceName(name: string): string {
+function _formatDeviceName(name: string): string {
   const words = ensureSpaceAroundWords(spaceAtHyphens(_renameDslDevice(name)), ownSpellings);
   return replaceCaseInsensitiveMatchedWords(capitalizeEachWord(words), ownSpellings);
 }

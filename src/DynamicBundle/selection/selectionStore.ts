@@ -2,7 +2,7 @@ import { storageKeys } from '@/config/storageKeys';
 import { storePromise } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
 import { getFeatures } from '@/services/features/features';
-import { isListOf, isString } from '@/services/helpers/json';
+import { isListOf, isRecord, isString, parseJson } from '@/services/helpers/json';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import { SAVE_SELECTED_SERVICES, UPDATE_BACKUP_LIMIT } from './selection.graphql';
 
@@ -42,10 +42,10 @@ export const clearLocalServiceSelections = (): Promise<void> => storeValue(stora
 export async function getLocalServiceSelections(): Promise<string[] | null | undefined> {
   const record = await getValue(storageKeys.dynamicBundle);
   if (record === null) return null;
-  try {
-    const { selectedServices } = JSON.parse(record);
-    if (selectedServices == null || isListOf(isString)(selectedServices)) return selectedServices;
-  } catch {}
+  const stored = parseJson(record, isRecord, null);
+  const services = stored?.selectedServices;
+  if (stored && (services === null || services === undefined || isListOf(isString)(services)))
+    return services;
   await clearLocalServiceSelections();
   return null;
 }

@@ -14,12 +14,12 @@ export interface RestClient {
 
 const client: RestClient = { send: ({ address, ...request }) => send(address, request) };
 
-export const isMockEnabled = (): boolean => __DEV__ && MOCK_ENABLED === 'Y';
+const isMockEnabled = (): boolean => __DEV__ && MOCK_ENABLED === 'Y';
 
 // `__DEV__` itself must stand here for the bundler to leave the samples out of a release.
 if (__DEV__ && isMockEnabled()) require('./mockAdapter').initializeMockAdapter(client);
 
-export const checkDevModeFlag = (url: string): string => (DEVMODE === 'Y' ? `${url}?devmode=Y` : url);
+const checkDevModeFlag = (url: string): string => (DEVMODE === 'Y' ? `${url}?devmode=Y` : url);
 
 interface Endpoint {
   url: string;

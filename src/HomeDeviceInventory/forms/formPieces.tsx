@@ -32,8 +32,6 @@ export function useRequiredText(initial: string) {
   };
 }
 
-export type RequiredText = ReturnType<typeof useRequiredText>;
-
 interface FormSheetProps {
   isVisible: boolean;
   onDismiss: () => void;

@@ -6,7 +6,12 @@ import * as homeDevices from './homeDevices';
 import * as startUp from './startUp';
 import type { Steps } from './steps';
 
-const watchers = Object.values({ ...startUp, ...coverage, ...homeDevices, ...enrolledDevices });
+const watchers = [
+  ...Object.values(startUp),
+  ...Object.values(coverage),
+  ...Object.values(homeDevices),
+  ...Object.values(enrolledDevices),
+];
 
 /** The end of a registration drops the answers that are still under way: they are the former user's. */
 export function* rootSaga(): Steps {

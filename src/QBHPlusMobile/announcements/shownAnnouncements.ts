@@ -7,7 +7,7 @@ const storageKey = ({ id }: FeatureAnnouncement) => storageKeys.shownFeatureAnno
 export const storeAnnouncementShown = (announcement: FeatureAnnouncement) =>
   storeValue(storageKey(announcement), 'true');
 
-export const getAnnouncementShown = async (announcement: FeatureAnnouncement) =>
+const getAnnouncementShown = async (announcement: FeatureAnnouncement) =>
   (await getValue(storageKey(announcement))) === 'true';
 
 export async function clearAnnouncementsShown(announcements: readonly FeatureAnnouncement[]): Promise<void> {

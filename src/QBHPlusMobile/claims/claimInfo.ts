@@ -46,7 +46,7 @@ export async function refreshClaimInfo(): Promise<ClaimInfo> {
   return parseClaimInfo(data);
 }
 
-export function parseClaimInfo(data: getClaimsQuery | undefined): ClaimInfo {
+function parseClaimInfo(data: getClaimsQuery | undefined): ClaimInfo {
   const user = data?.appInstall?.user;
   return {
     claimsLastUpdatedAt: readTime(user?.claimsLastUpdatedAt),

@@ -7,5 +7,8 @@ const listsDevices = ({ homeFeature, deviceInventoryFeature }: Features) =>
 
 export const useHasWifiScan = (): boolean => listsDevices(useFeatures());
 
-/** The same outside screens. */
+/**
+ * The same outside screens.
+ * @offered
+ */
 export const hasWifiScan = async (): Promise<boolean> => listsDevices(await getFeatures());

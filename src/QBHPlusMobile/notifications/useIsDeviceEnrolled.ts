@@ -15,4 +15,5 @@ export function useIsDeviceEnrolled(): { isEnrolledDevice: boolean } {
   return { isEnrolledDevice };
 }
 
+/** @offered */
 export { useIsDeviceEnrolled as IsDeviceEnrolled };

@@ -14,7 +14,7 @@ import { InformationCollectionDisclosure } from '../notices/InformationCollectio
 import type { AuthFormProps } from './authForm';
 import { somethingWentWrong } from './somethingWentWrong';
 
-export type AccountFieldName = 'firstName' | 'lastName' | 'email' | 'password' | 'phoneNumber';
+type AccountFieldName = 'firstName' | 'lastName' | 'email' | 'password' | 'phoneNumber';
 export type AccountValues = Partial<Record<AccountFieldName, string>>;
 type Inputs = FormConfig<AuthFormProps>['inputs'];
 

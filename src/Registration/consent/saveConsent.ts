@@ -27,7 +27,7 @@ const writers = [
   [LegalType.UserAnalytics, setUserAnalyticsConsent],
 ] as const;
 
-export async function persistConsents(statuses: readonly LegalItemConsentStatus[]): Promise<void> {
+async function persistConsents(statuses: readonly LegalItemConsentStatus[]): Promise<void> {
   for (const [type, write] of writers) {
     const status = statuses.find(({ item }) => item.type === type);
     if (status) await write(status);

@@ -1,7 +1,7 @@
 import { localize } from '@/localization/localize';
+import { addPhoneNumberListener, showPhoneNumberPrompt } from '@/services/phoneNumberHint';
 import { makeFormScreen } from '@/ui/forms/makeFormScreen';
 import { InformationCollectionDisclosure } from '../notices/InformationCollectionDisclosure';
-import { addPhoneNumberListener, showPhoneNumberPrompt } from '../phoneNumberHint';
 import { registerPhone } from './registerPhone';
 
 const submit = localize('BUTTON')('Submit');

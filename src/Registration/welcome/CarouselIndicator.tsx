@@ -26,7 +26,7 @@ export function CarouselIndicator({ count, spacing, style, ...dots }: CarouselIn
   );
 }
 
-export function CarouselIndicatorItem({
+function CarouselIndicatorItem({
   index,
   radius,
   activeColor,

@@ -11,7 +11,7 @@ const comparisons = {
 const coverageFields = ['productCode', 'type', 'category', 'isCore', 'isInCart', 'isSelected'] as const;
 const bundleFields = ['isActive', 'productCode', 'isCustom'] as const;
 
-export interface CoverageFilter extends Partial<Pick<Coverage, (typeof coverageFields)[number]>> {
+interface CoverageFilter extends Partial<Pick<Coverage, (typeof coverageFields)[number]>> {
   creditPoints?: { comparison: keyof typeof comparisons; value: number };
 }
 

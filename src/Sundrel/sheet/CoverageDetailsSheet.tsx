@@ -69,6 +69,7 @@ export function CoverageDetailsSheet({
         )}
       </View>
       <ScrollView
+        tabIndex={0}
         bounces={false}
         scrollEventThrottle={16}
         onScroll={onScroll}

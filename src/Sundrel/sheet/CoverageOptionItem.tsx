@@ -27,7 +27,7 @@ export const CoverageOptionItem = ({ coverage, isSelected, onPress }: CoverageOp
 
 const styles = StyleSheet.create({
   item: { alignItems: 'center', gap: 4 },
-  box: { minWidth: 88, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.separator },
+  box: { minWidth: 80, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.separator },
   selected: {
     padding: 14,
     borderWidth: 3,

@@ -3,26 +3,26 @@ import { BiometricType, biometricAvailable } from '../bridge/biometrics';
 import { HardwareTest } from '../hardwareTests';
 import type { DiagnosticGroup } from '../testRun';
 
-export const audioTests = () => [
+const audioTests = () => [
   HardwareTest.HEADPHONE,
   HardwareTest.SPEAKER,
   HardwareTest.MICROPHONE,
   HardwareTest.EARPIECE_AUDIO,
 ];
 
-export const batteryTests = () =>
+const batteryTests = () =>
   isIOS
     ? [HardwareTest.BATTERY_CHARGE]
     : [HardwareTest.BATTERY_CHARGE, HardwareTest.BATTERY_INFO, HardwareTest.WIRELESS_CHARGING];
 
-export async function cameraTests(): Promise<HardwareTest[]> {
+async function cameraTests(): Promise<HardwareTest[]> {
   const hasFaceId = isIOS && (await biometricAvailable()) === BiometricType.FACE;
   return [HardwareTest.FRONT_CAMERA, HardwareTest.REAR_CAMERA, ...(hasFaceId ? [HardwareTest.FACE_ID] : [])];
 }
 
-export const connectivityTests = () => [HardwareTest.BLUETOOTH, HardwareTest.WIFI];
+const connectivityTests = () => [HardwareTest.BLUETOOTH, HardwareTest.WIFI];
 
-export const displayTests = () => [HardwareTest.SCREEN_PIXELS, HardwareTest.TOUCH_SCREEN];
+const displayTests = () => [HardwareTest.SCREEN_PIXELS, HardwareTest.TOUCH_SCREEN];
 
 const lists = {
   Audio: audioTests,

@@ -4,7 +4,7 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
 
 /** Where a campaign leads: a path under `fallback`, which opens when the path itself can't. */
-export interface CampaignTarget {
+interface CampaignTarget {
   fallback: string;
   path: string;
   which: string;
@@ -18,7 +18,7 @@ export interface Campaign {
   isNotice?: boolean;
 }
 
-export interface CampaignState {
+interface CampaignState {
   /** The incoming link without the tenant's scheme. */
   link: string;
   features: Features;

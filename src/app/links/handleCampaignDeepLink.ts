@@ -1,8 +1,6 @@
 import { noFeatures } from '@/config/features/featureTypes';
 import { linkPaths } from '@/config/linkPaths';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { handleDeeplink } from '@/diagnostics/handleDeeplink';
-import { hasBackgroundLocation } from '@/extras/hasBackgroundLocation';
 import { links } from '@/platform/links';
 import { isAndroid } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
@@ -14,6 +12,8 @@ import { storePromise } from '@/services/appStore';
 import { consentsMissing } from '@/services/consent/consents';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
+import { handleDeeplink } from '@/services/navigation/handleDeeplink';
+import { hasBackgroundLocation } from '@/services/permissions/hasBackgroundLocation';
 import { BackupConfigPersistence } from '@/services/storage/backupConfigPersistence';
 import { wasLaunchLinkOpened } from '../navigation/openIncomingLinks';
 import { pathOfLink } from '../navigation/pathOfLink';

@@ -14,7 +14,7 @@ export function InitialScreen() {
   return null;
 }
 
-export async function uploadPushTokensIfNeeded(registration: RegistrationState): Promise<void> {
+async function uploadPushTokensIfNeeded(registration: RegistrationState): Promise<void> {
   if (!registration.registered) return;
   const { fcmToken, fcmTokenUploaded, apnsId, apnsTokenUploaded } = registration.appInstall;
   await Promise.all([

@@ -152,7 +152,7 @@ async function startOnboarding(): Promise<Action> {
 }
 
 /** Which partner the user belongs to: the link that brought them here says it, or else the SIM's network. */
-export async function detectAndSetCarrierIdAndLineNumber(): Promise<{
+async function detectAndSetCarrierIdAndLineNumber(): Promise<{
   carrierId: string;
   lineNumber?: string;
 }> {

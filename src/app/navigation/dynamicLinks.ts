@@ -18,6 +18,7 @@ export function getDynamicLink(): Promise<string | undefined> {
   });
 }
 
+/** @offered */
 export const decodeUniversalLink = RNDynamicLinks.decodeUniversalLink;
 
 export function parseDynamicLink(link: string): DynamicLinkValues | undefined {

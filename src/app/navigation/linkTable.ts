@@ -37,7 +37,7 @@ const device = (screen: RouteName, ...parameters: string[]): LinkedScreen => ({
 });
 
 /** The screen that each link of the app opens, by the link's path. */
-export const linkTable: Readonly<Record<string, LinkedScreen>> = {
+const linkTable: Readonly<Record<string, LinkedScreen>> = {
   [linkPaths.extras]: tools('ExtraScreen'),
   [linkPaths.backupGetStarted]: tools('GetStarted'),
   [linkPaths.wifiSecurity]: tools('WifiNetworkScanScreen'),

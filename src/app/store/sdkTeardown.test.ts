@@ -58,6 +58,24 @@ test('an unregistering forced by the gateway forgets the user, also where an SDK
   expect(clearPages).toHaveBeenCalledTimes(1);
 });
 
+test('a forced unregistering leaves no backup, search, offer or paperless choice to the next user', async () => {
+  await startAsCora();
+  const ofUser = [
+    storageKeys.backupSetupComplete,
+    storageKeys.lastBackup,
+    storageKeys.recentContentSearches,
+    storageKeys.tradeInOfferNumber,
+    storageKeys.isPaperless,
+    `${storageKeys.persistedTestResults}-screen`,
+  ];
+  const all = [...ofUser, storageKeys.timeLimitReached];
+  await keyValueStore.multiSet(all.map((key) => [key, '1']));
+  await unregisterSentUnder('appInstall', undefined);
+  await teardownSettled();
+  const left = await keyValueStore.getAllKeys();
+  expect(all.filter((key) => left.includes(key))).toEqual([storageKeys.timeLimitReached]);
+});
+
 test('an answer to the last user’s request doesn’t reach the next one', async () => {
   allowConsole(/Start-up/);
   const { client } = await startApp({ account: 'hana@example.com' });

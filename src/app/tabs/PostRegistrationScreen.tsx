@@ -5,10 +5,10 @@ import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
-export type DeviceInventoryScreenType = 'SINGLE' | 'NATIVE' | 'ACCOUNT_PAGE';
+type DeviceInventoryScreenType = 'SINGLE' | 'NATIVE' | 'ACCOUNT_PAGE';
 
 /** Whether the user's plan covers this phone alone, or devices of a home, and which screen lists those. */
-export function useDeviceInventoryScreenType(): DeviceInventoryScreenType {
+function useDeviceInventoryScreenType(): DeviceInventoryScreenType {
   const { homeFeature, deviceInventoryFeature } = useFeatures();
   if (!homeFeature) return 'SINGLE';
   return deviceInventoryFeature?.type ?? 'NATIVE';
@@ -17,7 +17,7 @@ export function useDeviceInventoryScreenType(): DeviceInventoryScreenType {
 const screens = { SINGLE: CurrentDeviceScreen, NATIVE: DeviceChooserScreen, ACCOUNT_PAGE: MyDevicesScreen };
 
 /** The first screen of the device tabs follows the feature set, also when that changes while it is shown. */
-export function PostRegistrationScreen() {
+function PostRegistrationScreen() {
   const navigation = useAppNavigation();
   const type = useDeviceInventoryScreenType();
   useLayoutEffect(() => {

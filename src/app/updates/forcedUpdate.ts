@@ -14,7 +14,7 @@ export function showForceUpdateAlert({ message }: { message: string }): void {
   );
 }
 
-export function onPressAction(message: string): void {
+function onPressAction(message: string): void {
   analytics.trackEvent(AppUpdateShownEvent({ type: 'Forced', result: 'Redirect to store' }));
   void openStorePath();
   showForceUpdateAlert({ message });

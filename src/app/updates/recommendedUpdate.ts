@@ -27,23 +27,23 @@ export async function showRecommendedUpdate({ message }: { message: string }): P
   return true;
 }
 
-export function onUpdateAction(): void {
+function onUpdateAction(): void {
   analytics.trackEvent(AppUpdateShownEvent({ type: 'Recommended', result: 'Redirect to store' }));
   void openStorePath();
 }
 
-export function onDismissAction(): void {
+function onDismissAction(): void {
   analytics.trackEvent(AppUpdateShownEvent({ type: 'Recommended', result: 'Dismissed' }));
   dismissRecommendedAppUpdate().catch(ignore);
 }
 
 /** A dismissed alert stays away for 14 days. */
-export async function shouldShowRecommendedUpdate(): Promise<boolean> {
+async function shouldShowRecommendedUpdate(): Promise<boolean> {
   const lastDismissed = await getTimestamp();
   return !lastDismissed || lastDismissed + quietTime < Date.now();
 }
 
-export const dismissRecommendedAppUpdate = (): Promise<void> =>
+const dismissRecommendedAppUpdate = (): Promise<void> =>
   storeValue(storageKeys.recommendedAppUpdate, JSON.stringify({ lastDismissed: Date.now() }));
 
 async function getTimestamp(): Promise<number | undefined> {

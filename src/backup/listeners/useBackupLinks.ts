@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { linkPaths } from '@/config/linkPaths';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { handleDeeplink } from '@/diagnostics/handleDeeplink';
 import { appState } from '@/platform/appState';
 import { type BackupSdkEvents, NotificationType, WidgetType } from '@/platform/backupSdk';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { handleDeeplink } from '@/services/navigation/handleDeeplink';
 import { BackupConfigPersistence } from '@/services/storage/backupConfigPersistence';
 import { WidgetTapped } from '../backupEvents';
 import { mayUseBackup } from '../initialiseCloudSDK';

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { BackupStatusStorage } from '@/extras/backupStatusStorage';
 import { BackupSdk } from '@/platform/backupSdk';
 import { isIOS } from '@/platform/operatingSystem';
 import { clearRegistrationMode } from '@/services/account/registrationMode';
@@ -8,6 +7,7 @@ import { useAppDispatch } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
+import { BackupStatusStorage } from '@/services/storage/backupStatusStorage';
 import {
   BackupLaterButtonTappedEvent,
   BackupNowButtonTappedEvent,

@@ -1,4 +1,5 @@
 import { longName } from '@/config/nativeTenantValues';
+import { localization } from '@/localization/deviceLocalization';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { AlertButton } from '@/platform/systemAlert';
@@ -10,7 +11,7 @@ const label = localize('LABEL');
 const button = localize('BUTTON');
 
 /** "A", "A, and B", "A, B, and C". The settings call the storage permission by a name of their own. */
-export function getPermissionsText(types: PermissionType[], isForSettings = false): string {
+function getPermissionsText(types: PermissionType[], isForSettings = false): string {
   return types
     .map((type) =>
       isForSettings && type === 'Android_Storage'
@@ -21,12 +22,15 @@ export function getPermissionsText(types: PermissionType[], isForSettings = fals
     .join(', ');
 }
 
+/** German nouns keep their capital. */
+const inSentence = (noun: string) => (localization.languageCode === 'de' ? noun : noun.toLowerCase());
+
 function wordsFor({ length }: PermissionType[]) {
   const noun = length === 1 ? label('Permission') : label('Permissions');
   return {
     noun,
     required: `${noun} ${label('Required')}`,
-    subject: `${noun.toLowerCase()} ${length === 1 ? label('is') : label('are')}`,
+    subject: `${inSentence(noun)} ${length === 1 ? label('is') : label('are')}`,
   };
 }
 
@@ -68,7 +72,7 @@ export function showPermissionNotGivenAlert(types: PermissionType[], onDismissed
       "{{appName}} requires permissions to back up your data. Give permissions from the Permissions screen—here's how: \n\n1. Tap Settings\n2. Tap Permissions\n3. Enable",
       { appName: longName },
     );
-    showBlockingAlert(required, `${steps} ${names} ${noun.toLowerCase()}`, ...buttons);
+    showBlockingAlert(required, `${steps} ${names} ${inSentence(noun)}`, ...buttons);
   } else if (types.length === 1) {
     showBlockingAlert(`${names} ${noun} ${label('Denied')}`, `${label('This')} ${plea}`, ...buttons);
   } else showBlockingAlert(required, `${names} ${plea}`, ...buttons);

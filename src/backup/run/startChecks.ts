@@ -8,7 +8,7 @@ import { validateBackupPermissions } from '../permissions/validateBackupPermissi
 import { amountOf, getTotalCloudSize, getTotalUsageSize } from '../sdkEvents';
 import { type Obstacle, showObstacle } from './startAlerts';
 
-export const isDeviceCharging = async (): Promise<boolean> => (await battery.getState()).isCharging;
+const isDeviceCharging = async (): Promise<boolean> => (await battery.getState()).isCharging;
 
 export async function fitsInCloud(bytes: number): Promise<boolean> {
   const [total, used] = await Promise.all([getTotalCloudSize(), getTotalUsageSize()]);

@@ -7,7 +7,7 @@ import { isRestoringContacts } from '../restore/contacts/contactsRun';
 import { addBackupListener } from '../sdkEvents';
 
 /** What a report of the SDK means for `backupReducer`. */
-export function actionOfEvent({ state, progress, error }: TransferEvent): UnknownAction | undefined {
+function actionOfEvent({ state, progress, error }: TransferEvent): UnknownAction | undefined {
   switch (state) {
     case TransferState.UPDATING:
     case TransferState.IN_PROGRESS:

@@ -20,7 +20,7 @@ function scheduledValuesToJson({ type, time }: BackupSchedule): DateComponents {
   };
 }
 
-export function cancelScheduledNotification(): void {
+function cancelScheduledNotification(): void {
   if (isIOS) RNLocalNotifications.cancelLocalNotification(identifier);
 }
 

@@ -7,8 +7,7 @@ import { getValue, storeValue } from '@/services/storage/storedValues';
 import { getSNCRToken } from '../getSNCRToken';
 import { addAuthListener } from '../sdkEvents';
 
-export type AuthState =
-  'loading' | 'authenticated' | 'failure' | 'not_authenticated' | 'invalid_refresh_token';
+type AuthState = 'loading' | 'authenticated' | 'failure' | 'not_authenticated' | 'invalid_refresh_token';
 
 interface SignIn {
   authState: AuthState;

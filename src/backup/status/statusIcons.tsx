@@ -23,10 +23,10 @@ function CloudSign({ sign }: { sign: keyof typeof signs }) {
   );
 }
 
-export const InProgressIcon = <CloudSign sign="SYNC" />;
-export const SuccessIcon = <CloudSign sign="SUCCESS" />;
-export const FailedIcon = <CloudSign sign="FAILURE" />;
-export const AvailableIcon = <CloudSign sign="BACKUPNOW" />;
+const InProgressIcon = <CloudSign sign="SYNC" />;
+const SuccessIcon = <CloudSign sign="SUCCESS" />;
+const FailedIcon = <CloudSign sign="FAILURE" />;
+const AvailableIcon = <CloudSign sign="BACKUPNOW" />;
 
 const whenReady = {
   checking: InProgressIcon,

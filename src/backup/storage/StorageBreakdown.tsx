@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { formatBytesForSNCR } from '@/diagnostics/formatBytes';
 import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Container } from '@/ui/screen/Container';
+import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Title3 } from '@/ui/text/typography';
 import { categoryNameLocalized } from '../categories';

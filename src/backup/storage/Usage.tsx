@@ -1,6 +1,6 @@
-import { formatBytesForSNCR } from '@/diagnostics/formatBytes';
 import { localize } from '@/localization/localize';
 import { ProgressBar } from '@/ui/loading/ProgressBar';
+import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 

@@ -1,4 +1,5 @@
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
+import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { HEIGHT } from '@/ui/header/headerOptions';
@@ -22,6 +23,7 @@ export function ClaimsEmbeddedWebView({ uri, integration }: ClaimsEmbeddedWebVie
     >
       <WebViewScreen
         route={{ params: { uri } }}
+        failureText={localize('LABEL')('Please try again.')}
         onMessage={(event) => {
           const message = readPageMessage(event, uri);
           if (message) handleWebViewMessage(message, navigation, integration);

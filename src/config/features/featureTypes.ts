@@ -59,7 +59,7 @@ export type ClaimFilingFeature =
 export const ClaimTrackingIntegration = { JKV: 'JKV' } as const;
 export type ClaimTrackingIntegration = keyof typeof ClaimTrackingIntegration;
 
-export type ClaimTrackingFeature =
+type ClaimTrackingFeature =
   | { kind: 'ClaimTrackingFeatureEmbeddedUrl'; embeddedUrl: string; integration: ClaimTrackingIntegration }
   | { kind: 'ClaimTrackingFeatureExternalUrl'; url: string };
 
@@ -98,7 +98,7 @@ export interface InventoryPolicy {
   policyType: string;
 }
 
-export interface InAppRatingThreshold {
+interface InAppRatingThreshold {
   averageSessionInSeconds: number;
   monthlyAppLaunchCount: number;
 }
@@ -109,7 +109,7 @@ export interface PlanCard {
   disabled: boolean;
 }
 
-export interface PhonePlusSubFeature {
+interface PhonePlusSubFeature {
   type: QbhPlusMobileSubFeatureV1ConfigTypes;
   url: string | null;
 }

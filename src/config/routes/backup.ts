@@ -1,6 +1,5 @@
 /** Where a restore began. "ExistingUserSignIn" is the onboarding of a returning user, all others the backup home. */
-export type RestoreOrigin =
-  'ExistingUserSignIn' | 'ContactsRestoreCategorySelection' | 'ContactsRestoreScreen';
+type RestoreOrigin = 'ExistingUserSignIn' | 'ContactsRestoreCategorySelection' | 'ContactsRestoreScreen';
 
 export interface BackupHomeParams {
   /** Done once, then cleared. */

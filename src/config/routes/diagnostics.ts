@@ -6,12 +6,12 @@ interface AppUse {
   app_package_name?: string;
 }
 
-export interface AppPowerUse extends AppUse {
+interface AppPowerUse extends AppUse {
   /** Of the battery, within the last half hour. */
   percent_drop_by_app?: number | string;
 }
 
-export interface AppDataUse extends AppUse {
+interface AppDataUse extends AppUse {
   /** In bytes, within the last 24 hours. */
   total_mobile_data_usage?: number | string;
 }

@@ -67,10 +67,10 @@ export interface ConsentScreenParams {
 }
 
 /** Registered users choose again in the settings; for new ones the user agreement follows. */
-export type ElectronicConsentScreenParams =
+type ElectronicConsentScreenParams =
   (ConsentScreenParams & { isFromSettings?: undefined }) | { isFromSettings: true };
 
-export interface ElectronicConsentOptInParams {
+interface ElectronicConsentOptInParams {
   /** For the user agreement that follows; absent in the settings. */
   consentParams?: ConsentScreenParams;
 }

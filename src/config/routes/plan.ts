@@ -27,7 +27,7 @@ export interface StaticPolicy {
 export type ProtectionPolicy = StandardPolicy | StaticPolicy;
 
 /** An embedded claims page; a page that says it is done can be left without a question. */
-export type ClaimsPageParams = { uri: string; hideBackButtonDialog?: boolean };
+type ClaimsPageParams = { uri: string; hideBackButtonDialog?: boolean };
 
 /** The claim that a survey is about. */
 export type ClaimSurveyParams = { claimNumber: string; integration?: string };

@@ -43,7 +43,7 @@ export interface AssessedDevice extends NumberedDevice {
 }
 
 /** An offer outlives the loss of everything but its number and its value. */
-export interface OpenOffer {
+interface OpenOffer {
   offerNumber: string;
   deviceType?: DeviceType;
   dayToReturn?: number;

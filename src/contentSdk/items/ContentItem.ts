@@ -31,7 +31,7 @@ interface LinkedItem<Type extends string> extends Item<Type> {
   cosmeticUrl: string;
 }
 
-export interface TopicalItem<Type extends string, SubCategory> extends LinkedItem<Type> {
+interface TopicalItem<Type extends string, SubCategory> extends LinkedItem<Type> {
   subCategory: SubCategory;
   isTrending: boolean;
 }
@@ -41,7 +41,7 @@ export interface KorvelHowToContentItem extends Item<'KorvelHowToContentItem'> {
   relatedContentItems(): Promise<KorvelHowToContentItem[]>;
 }
 
-export interface LinkedManualContentItem extends LinkedItem<'LinkedManualContentItem'> {
+interface LinkedManualContentItem extends LinkedItem<'LinkedManualContentItem'> {
   subCategory: LinkedManualContentItemSubCategory;
 }
 

@@ -31,7 +31,7 @@ export function QuillorCard({ navigation, isWhiteListed }: QuillorCardProps) {
   return <QuillorCardView title={title} onPress={open} />;
 }
 
-export const QuillorCardView = (props: { title: string; onPress: () => void }) => (
+const QuillorCardView = (props: { title: string; onPress: () => void }) => (
   <View style={styles.place}>
     <TrainingCard {...props} />
   </View>

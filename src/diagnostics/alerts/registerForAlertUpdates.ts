@@ -1,7 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 
-export const ALERT_CHANGED_EVENT = 'onAlertChanged';
+const ALERT_CHANGED_EVENT = 'onAlertChanged';
 
 let lastSubscription: { remove(): void } | undefined;
 

@@ -2,9 +2,9 @@ import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { QuenbySdk } from '@/platform/metricsSdk';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
+import { formatBytes } from '@/ui/text/formatBytes';
 import { getOrangeBoldDescriptionText } from '../alertKit/alertTexts';
 import { sentence } from '../alertKit/sentence';
-import { formatBytes } from '../formatBytes';
 import { AppAlert, type AppAlertBodyProps } from './AppAlert';
 import { AppAlertScreen } from './AppAlertScreen';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { addPhoneNumberListener, showPhoneNumberPrompt } from '@/Registration/phoneNumberHint';
+import { addPhoneNumberListener, showPhoneNumberPrompt } from '@/services/phoneNumberHint';
 import { DevButton, DevPage, Row } from './rows';
 
 export function PhoneNumberPrompt() {

@@ -10,7 +10,7 @@ export const getCurrentDiagnosticsPayload = (): Promise<DiagnosticsPayload> =>
   QuenbySdk.getDeviceMetricsAndEvents();
 
 /** Resolves with whether the older metrics service has taken them. */
-export async function postDeviceMetricsAndEventsPayload(
+async function postDeviceMetricsAndEventsPayload(
   payload: DiagnosticsPayload,
   given?: RegistrationResponse,
 ): Promise<boolean> {

@@ -3,7 +3,7 @@ import { storePromise } from '@/services/appStore';
 import type { LegacySdkInfo } from '@/services/registration/registrationState';
 
 /** Of the older metrics service. */
-export const ROOT_PATH = `${SERVER_CORE_1_API}api/v5`;
+const ROOT_PATH = `${SERVER_CORE_1_API}api/v5`;
 
 export const metricsAddressOf = (deviceId: number | string) => `${ROOT_PATH}/devices/${deviceId}/metrics`;
 

@@ -1,6 +1,6 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { ignore } from '@/services/helpers/ignore';
-import { handleDeeplink } from '../handleDeeplink';
+import { handleDeeplink } from '@/services/navigation/handleDeeplink';
 
 const scheme = whiteLabelConfiguration.deepLinkSchema;
 

@@ -20,7 +20,7 @@ export async function fetchCredentialsAndUploadSnapshotsToS3(): Promise<void> {
 }
 
 /** Snapshots are moved aside under the time of their upload; those that an earlier one has left go first. */
-export const uploadMetricPayloadToS3 = (credential: S3Credential): Promise<void> =>
+const uploadMetricPayloadToS3 = (credential: S3Credential): Promise<void> =>
   inTurnOnSnapshots(async () => {
     const pathOf = (time: number) => `${snapshotFolder()}/${time}`;
     const upload = (time: number) =>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { localize } from '@/localization/localize';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
+import { formatBytes } from '@/ui/text/formatBytes';
 import { Alert } from '../Alert';
 import { AlertActionButton } from '../alertKit/AlertActionButton';
 import {
@@ -17,7 +18,6 @@ import {
 import { Directions } from '../alertKit/Directions';
 import { QuickFixSectionTitle } from '../alertKit/QuickFixSectionTitle';
 import { sentence } from '../alertKit/sentence';
-import { formatBytes } from '../formatBytes';
 import { BarGraph } from './BarGraph';
 
 const title = localize('TITLE');

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useAppSelector } from '@/services/appStore';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
-import { useBackupStorageStatus } from '../backupStatusStorage';
+import { useBackupStorageStatus } from '@/services/storage/backupStatusStorage';
 
 const isBackupFeatureEnabled = async () => (await getFeatures()).synchronossFeature !== null;
 

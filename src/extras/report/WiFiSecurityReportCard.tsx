@@ -1,7 +1,7 @@
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
+import { hasBackgroundLocation } from '@/services/permissions/hasBackgroundLocation';
 import { ProtectionReportInnerCard } from '@/ui/cards/ProtectionReportInnerCard';
-import { hasBackgroundLocation } from '../hasBackgroundLocation';
 import { useReadOnFocus } from '../useReadOnFocus';
 import type { ProtectionReportCounts } from './fetchReports';
 import { ReportCard, ReportLink, TileRow } from './ReportCard';

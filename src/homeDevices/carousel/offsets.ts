@@ -30,7 +30,7 @@ export function calculateOffsets(viewport: number, widths: readonly number[]): C
 }
 
 /** Every item stands at the left, behind half of the one before it. */
-export function calculateFallbackOffsets(viewport: number, widths: readonly number[]): CarouselLayout {
+function calculateFallbackOffsets(viewport: number, widths: readonly number[]): CarouselLayout {
   const itemStart = startsOf(widths);
   return {
     offsets: itemStart.map((start, index) => start - half(widths[index - 1])),

@@ -3,10 +3,7 @@ import type { ownedConnectedDevicesQuery } from '@/config/gatewayTypes';
 export type OwnedConnectedDevice = NonNullable<ownedConnectedDevicesQuery['ownedConnectedDevices']>[number];
 
 /** Ids are compared as texts; devices without one come last. */
-export function deviceListSorter(
-  { id: a }: { id?: string | null },
-  { id: b }: { id?: string | null },
-): number {
+function deviceListSorter({ id: a }: { id?: string | null }, { id: b }: { id?: string | null }): number {
   if (!a || !b) return Number(!a) - Number(!b);
   return Number(a > b) - Number(a < b);
 }

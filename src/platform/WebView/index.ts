@@ -17,7 +17,7 @@ interface WebViewEvent<Value> {
 }
 
 export type WebViewMessageEvent = WebViewEvent<{ data: string; url: string }>;
-export type WebViewErrorEvent = WebViewEvent<{ url: string; code: number; description: string }>;
+type WebViewErrorEvent = WebViewEvent<{ url: string; code: number; description: string }>;
 
 export interface WebViewScroll {
   contentOffset: { x: number; y: number };

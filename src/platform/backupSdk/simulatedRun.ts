@@ -36,7 +36,7 @@ onReset(() => wake());
 const steps = 120;
 const stepsPerBatch = 20;
 
-export const report = ({ kind }: Job, event: TransferEvent): void =>
+const report = ({ kind }: Job, event: TransferEvent): void =>
   emit(kind === 'BACKUP' ? 'BackupEvent' : 'RestoreEvent', event);
 
 /** A pulled charger is the one failure that the SDK reports as an end with an error. */

@@ -1,6 +1,6 @@
 import * as system from 'expo-battery';
 
-export interface BatteryState {
+interface BatteryState {
   /** From 0 to 1; null where the phone doesn't tell it. */
   level: number | null;
   /** On the charger, also when it is full. */

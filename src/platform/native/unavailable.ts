@@ -1,6 +1,6 @@
 // The members of a facility that nothing serves in this build. Its constants are written as plain values.
 
-export class UnavailableError extends Error {
+class UnavailableError extends Error {
   constructor(readonly facility: string) {
     super(`${facility} is not available in this build of the app`);
     this.name = 'UnavailableError';

@@ -3,12 +3,12 @@ import type { InAppBrowserOptions } from '../inAppBrowser';
 import type { ShareContent } from '../share';
 import { draw } from './draw';
 
-export interface DialogButton {
+interface DialogButton {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
 }
 
-export interface Dialog {
+interface Dialog {
   title: string;
   message?: string;
   buttons: DialogButton[];

@@ -12,7 +12,7 @@ type Listener<Value> = (value: Value) => void;
 type End = () => void;
 
 /** -1 not asked yet, 0 refused, 1 allowed, 2 provisional. */
-export type PushPermission = -1 | 0 | 1 | 2;
+type PushPermission = -1 | 0 | 1 | 2;
 
 export interface PushMessaging {
   /** Rejects where the phone has none. */

@@ -14,7 +14,7 @@ export interface AlertOptions {
   onDismiss?: () => void;
 }
 
-export type PromptType = 'plain-text' | 'secure-text';
+type PromptType = 'plain-text' | 'secure-text';
 
 export interface SystemAlert {
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;

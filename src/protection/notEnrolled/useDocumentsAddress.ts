@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { decorateClaimsUrl } from '@/claims/decorateClaimsUrl';
 import { DEFAULT_COVERAGE_DOCUMENTS_URL } from '@/config/environment';
 import { getCarrier } from '@/services/carrier';
 import { ignore } from '@/services/helpers/ignore';
+import { decorateClaimsUrl } from '@/services/protection/decorateClaimsUrl';
 import { isWebAddress } from '@/ui/web/pageMessage';
 
 /** The site on which the carrier keeps the coverage documents; empty until it is known. */

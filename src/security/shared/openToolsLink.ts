@@ -1,6 +1,6 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { handleDeeplink } from '@/diagnostics/handleDeeplink';
 import { ignore } from '@/services/helpers/ignore';
+import { handleDeeplink } from '@/services/navigation/handleDeeplink';
 
 const { deepLinkSchema } = whiteLabelConfiguration;
 

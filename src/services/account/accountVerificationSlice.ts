@@ -5,7 +5,7 @@ export interface AccountVerificationState {
   oneTimeCode: { numGenerated: number; numAttempts: number };
 }
 
-export const initialState: AccountVerificationState = { oneTimeCode: { numGenerated: 0, numAttempts: 0 } };
+const initialState: AccountVerificationState = { oneTimeCode: { numGenerated: 0, numAttempts: 0 } };
 
 export const accountVerificationSlice = createSlice({
   name: 'accountVerification',

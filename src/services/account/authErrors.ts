@@ -44,7 +44,10 @@ export function messageForError(error: unknown): string | undefined {
   return typeof message === 'string' ? message : undefined;
 }
 
-/** The code of any caught failure, if it has one; those of native modules do. */
+/**
+ * The code of any caught failure, if it has one; those of native modules do.
+ * @offered
+ */
 export function codeForError(error: unknown): string | undefined {
   const code = (error as { code?: unknown } | null | undefined)?.code;
   return typeof code === 'string' ? code : undefined;

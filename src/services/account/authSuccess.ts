@@ -4,7 +4,7 @@ import { navigationRef } from '../navigation/navigationRef';
 import { navigationActions } from '../navigation/navigationState';
 
 /** Where a screen of the account flows leads once the user is signed in; its route says which. */
-export const AuthSuccessActions = {
+const AuthSuccessActions = {
   goBack: () => {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   },

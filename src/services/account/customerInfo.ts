@@ -25,7 +25,7 @@ export async function getYorvaneCustomerInfoCache(): Promise<CustomerInfoCache |
 export const clearYorvaneCustomerInfoCache = (): Promise<void> =>
   SecureKeyValueStorage.removeObject(KEY, locationForSecureTokens());
 
-export function yorvaneTokenIsExpired(customerToken: string): boolean {
+function yorvaneTokenIsExpired(customerToken: string): boolean {
   const { exp } = jwtDecode(customerToken);
   return exp !== undefined && Date.now() > exp * 1000;
 }

@@ -26,7 +26,7 @@ export const registerOkta = ({
   });
 
 /** Creates the account first, then signs in with it, then registers the install and the user. */
-export const registerForOkta = ({ oktaPrefix, ...form }: FlowInput): Promise<RegistrationOutcome> =>
+const registerForOkta = ({ oktaPrefix, ...form }: FlowInput): Promise<RegistrationOutcome> =>
   outcomeOf(async () => {
     const email = form.email?.trim() ?? '';
     if (!(await createOktaAccount({ ...form, email }))) return unknown;
@@ -37,7 +37,7 @@ export const registerForOkta = ({ oktaPrefix, ...form }: FlowInput): Promise<Reg
   });
 
 /** For users who have proved their contact with a one-time code: the gateway creates everything at once. */
-export const registerForOktaMfa = ({ oktaPrefix, ...form }: FlowInput): Promise<RegistrationOutcome> =>
+const registerForOktaMfa = ({ oktaPrefix, ...form }: FlowInput): Promise<RegistrationOutcome> =>
   outcomeOf(async () => {
     const email = await registerForOktaAndServerCore({ ...form, email: form.email?.trim() });
     if (!email) return unknown;

@@ -37,6 +37,6 @@ export const persistence = {
   },
 };
 
-export const Context = createContext(persistence);
+const Context = createContext(persistence);
 
 export const useConsentPersistence = () => useContext(Context);

@@ -12,7 +12,7 @@ import type { AppState, Effect } from '../store/appState';
 import { experimentsActions } from './experiments';
 import { ExperimentGroupsQuery } from './experiments.graphql';
 
-export const ExperimentStarted = (groupId: string): AnalyticsEvent => ({
+const ExperimentStarted = (groupId: string): AnalyticsEvent => ({
   name: 'Experiment started',
   extras: { Which: groupId },
 });
@@ -38,7 +38,7 @@ export async function refreshGroups(dispatch: Dispatch, { experiments }: AppStat
   if (groups && started.length > 0) dispatch(experimentsActions.setExperimentGroups(groups));
 }
 
-export async function getExperimentGroups(): Promise<string[] | undefined> {
+async function getExperimentGroups(): Promise<string[] | undefined> {
   const client = await clientPromise;
   const { data } = await client.query({
     query: ExperimentGroupsQuery,
@@ -48,13 +48,13 @@ export async function getExperimentGroups(): Promise<string[] | undefined> {
   return data?.experimentGroups?.map(({ groupId }) => groupId);
 }
 
-export const onGroupsUpdated: Effect = async (_, action, { experiments }) => {
+const onGroupsUpdated: Effect = async (_, action, { experiments }) => {
   if (!experimentsActions.setExperimentGroups.match(action)) return;
   await keyValueStore.setItem(storageKeys.experimentGroupIds, JSON.stringify(experiments.groupIds));
   await analytics.updateProperties();
 };
 
-export const onAppInstallRegistered: Effect = async (dispatch, { type }, state) => {
+const onAppInstallRegistered: Effect = async (dispatch, { type }, state) => {
   if (type === 'REGISTRATION/REGISTER_APP_INSTALL') refreshInBackground(dispatch, state);
 };
 

@@ -5,7 +5,7 @@ export interface ExperimentsState {
   groupIds: string[];
 }
 
-export const initialState: ExperimentsState = { groupIds: [] };
+const initialState: ExperimentsState = { groupIds: [] };
 
 const replaceGroups = (_: ExperimentsState, { payload }: PayloadAction<string[]>): ExperimentsState => ({
   groupIds: payload,

@@ -26,7 +26,7 @@ export interface NavigationState extends Start {
   navigator: NavigatorName;
 }
 
-export const initialState: NavigationState = { navigator: 'Initial' };
+const initialState: NavigationState = { navigator: 'Initial' };
 
 const show =
   (navigator: NavigatorName) =>

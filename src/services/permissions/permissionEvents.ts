@@ -24,7 +24,7 @@ export const PermissionRequestEvent = (which: Permission, result: string, from: 
   extras: { Which: which, From: from, Result: result },
 });
 
-export const PermissionsRequestEvent = (
+const PermissionsRequestEvent = (
   which: readonly Permission[],
   result: string,
   from: string,
@@ -40,24 +40,33 @@ const requested =
 
 export const ContactsPermissionGrantedEvent = requested(Permissions.CONTACT, 'Granted');
 export const ContactsPermissionDeniedEvent = requested(Permissions.CONTACT, 'Denied');
+/** @offered */
 export const ContactsPermissionCanceledEvent = requested(Permissions.CONTACT, 'Canceled');
 
+/** @offered */
 export const CallLogPermissionGrantedEvent = requested(Permissions.CALL_LOG, 'Granted');
+/** @offered */
 export const CallLogPermissionDeniedEvent = requested(Permissions.CALL_LOG, 'Denied');
+/** @offered */
 export const CallLogPermissionCanceledEvent = requested(Permissions.CALL_LOG, 'Canceled');
 
+/** @offered */
 export const MessagePermissionGrantedEvent = requested(Permissions.MESSAGE, 'Granted');
+/** @offered */
 export const MessagePermissionDeniedEvent = requested(Permissions.MESSAGE, 'Denied');
+/** @offered */
 export const MessagePermissionCanceledEvent = requested(Permissions.MESSAGE, 'Canceled');
 
 export const UsageAccessPermissionGrantedEvent = requested(Permissions.USAGE_ACCESS, 'Granted');
 export const UsageAccessPermissionDeniedEvent = requested(Permissions.USAGE_ACCESS, 'Denied');
+/** @offered */
 export const UsageAccessPermissionCanceledEvent = requested(Permissions.USAGE_ACCESS, 'Canceled');
 
 /** iPhones give access to photos and videos, not to files. */
 const storage = selectByPlatform({ ios: Permissions.MEDIA, android: Permissions.STORAGE });
 export const StoragePermissionGrantedEvent = requested(storage, 'Granted');
 export const StoragePermissionDeniedEvent = requested(storage, 'Denied');
+/** @offered */
 export const StoragePermissionCanceledEvent = requested(storage, 'Canceled');
 
 export const LocationPermissionGrantedEvent = requested(Permissions.LOCATION, 'Granted');

@@ -29,21 +29,21 @@ const displayed = (sourceEvent: string) => (): AnalyticsEvent => ({
   extraTrackers: [intercomAnalyticsTracker],
 });
 
-export const MalwareIssuesResolvedAppRatingEvent = displayed('Malwares resolved');
-export const AppRatingDisplayViaSettingsEvent = (): AnalyticsEvent => ({ name: 'Redirect to store' });
-export const BackupCompleteAppRatingEvent = displayed('Backup Completed');
-export const RestoreCompleteAppRatingEvent = displayed('Restore Completed');
-export const DiagnosticAppDataUsagePrimaryActionTappedAppRatingEvent = displayed(
+const MalwareIssuesResolvedAppRatingEvent = displayed('Malwares resolved');
+const AppRatingDisplayViaSettingsEvent = (): AnalyticsEvent => ({ name: 'Redirect to store' });
+const BackupCompleteAppRatingEvent = displayed('Backup Completed');
+const RestoreCompleteAppRatingEvent = displayed('Restore Completed');
+const DiagnosticAppDataUsagePrimaryActionTappedAppRatingEvent = displayed(
   'App data usage diagnostic primary action tapped',
 );
-export const DiagnosticBatteryConsumptionPrimaryActionTappedAppRatingEvent = displayed(
+const DiagnosticBatteryConsumptionPrimaryActionTappedAppRatingEvent = displayed(
   'Battery consumption diagnostic primary action tapped',
 );
-export const ClaimsFeedbackSubmittedAppRatingEvent = displayed('Claims feedback submitted');
-export const PolicyDocumentViewedAppRatingEvent = displayed('Policy document viewed');
-export const TrackClaimAppRatingEvent = displayed('Track a claim');
-export const AverageSessionSpentAppRatingEvent = displayed('Average Session spent');
-export const MonthlyAppLaunchCountAppRatingEvent = displayed('Monthly App Launch count');
+const ClaimsFeedbackSubmittedAppRatingEvent = displayed('Claims feedback submitted');
+const PolicyDocumentViewedAppRatingEvent = displayed('Policy document viewed');
+const TrackClaimAppRatingEvent = displayed('Track a claim');
+const AverageSessionSpentAppRatingEvent = displayed('Average Session spent');
+const MonthlyAppLaunchCountAppRatingEvent = displayed('Monthly App Launch count');
 
 /** What analytics learns when a moment has asked; the other moments ask without an event. */
 export const ratingEvents: Partial<Record<ReviewTrigger, () => AnalyticsEvent>> = {

@@ -8,6 +8,7 @@ import { unregister } from '../client/unregister';
 import { clearConsent, propogateNeededConsentInformationToNative } from '../consent/consents';
 import { ignore } from '../helpers/ignore';
 import { unlessSilent } from '../helpers/unlessSilent';
+import { forgetStoredUser } from './forgetStoredUser';
 import { clearLocalStorage, inTurn } from './registrationStorage';
 import { begunEnding, type Ending, loadTeardown, runEnding, type SdkStopper } from './sdkTeardown';
 
@@ -39,7 +40,12 @@ export const logout = (client: ApolloClient): Promise<void> =>
 export async function forgetUser(): Promise<void> {
   const { atOnce, beforeWipe, afterWipe } = await loadTeardown();
   startAll(atOnce);
-  await finish([{ name: 'tokens', stop: forgetTokens }, ...limited([...beforeWipe, ...afterWipe])]);
+  await finish([
+    { name: 'tokens', stop: forgetTokens },
+    ...limited(beforeWipe),
+    storedUser,
+    ...limited(afterWipe),
+  ]);
 }
 
 /** Does again what an earlier run has begun. It runs before the store reads the registration. */
@@ -48,7 +54,7 @@ export async function finishEnding(ending: Ending): Promise<void> {
   startAll(atOnce);
   await finish([
     ...limited(beforeWipe),
-    ...(ending === 'signOut' ? wipe : []),
+    ...(ending === 'signOut' ? wipe : [storedUser]),
     { name: 'tokens', stop: ending === 'signOut' ? revokeLeftTokens : forgetTokens },
     { name: 'registration', stop: clearLocalStorage },
     ...limited(afterWipe),
@@ -58,6 +64,8 @@ export async function finishEnding(ending: Ending): Promise<void> {
 export function startAll(steps: readonly SdkStopper[]): void {
   for (const { stop } of steps) stop().catch(ignore);
 }
+
+const storedUser: SdkStopper = { name: 'stored values of the user', stop: forgetStoredUser };
 
 const wipe: readonly SdkStopper[] = [
   {

@@ -30,7 +30,7 @@ type NativeRegistration = Record<(typeof required)[number], string> &
   Partial<Record<(typeof optional)[number], string>>;
 
 /** The registration that an earlier native build of this app left on the phone, until it is taken over. */
-export async function shouldNativeUpgradeAppInstall(): Promise<NativeRegistration | null> {
+async function shouldNativeUpgradeAppInstall(): Promise<NativeRegistration | null> {
   if (await isTakenOver(takeOverMarks.nativeBuild)) return null;
   const entries = await Promise.all(
     [...required, ...optional].map(async (name) => [name, (await LegacyUpgradeInfo[name]()) || undefined]),

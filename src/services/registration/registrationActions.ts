@@ -28,7 +28,7 @@ type RefreshedFields =
   | 'lineNumber'
   | 'friendlyModelName';
 
-export type UpdateAppInstall = Pick<AppInstallRecord, RefreshedFields> & {
+type UpdateAppInstall = Pick<AppInstallRecord, RefreshedFields> & {
   type: 'REGISTRATION/UPDATE_APP_INSTALL';
   featureConfiguration?: unknown;
   user: { verified?: boolean | null; whitelisted?: boolean | null } | null;

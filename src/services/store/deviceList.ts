@@ -17,7 +17,7 @@ export interface DeviceListState {
   macAddressCache: MacAddressCache;
 }
 
-export const initialState: DeviceListState = { newDevices: {}, macAddressCache: {} };
+const initialState: DeviceListState = { newDevices: {}, macAddressCache: {} };
 
 /** Keeps the better recognised record of each address; gives back the same cache when nothing is better. */
 export function updateCache(records: readonly ScanRecord[], cache: MacAddressCache = {}): MacAddressCache {

@@ -7,12 +7,12 @@ import { deviceListActions } from './deviceList';
 
 const { initMacAddressCache, setMacAddressCache, updateMacAddressCache } = deviceListActions;
 
-export const initializeMacCache: Effect = async (dispatch, action) => {
+const initializeMacCache: Effect = async (dispatch, action) => {
   if (!initMacAddressCache.match(action)) return;
   dispatch(setMacAddressCache(await getJson(storageKeys.macAddressCache, isRecordOf(isRecord), {})));
 };
 
-export const persistMacCache: Effect = async (_, action, { deviceList }) => {
+const persistMacCache: Effect = async (_, action, { deviceList }) => {
   if (!updateMacAddressCache.match(action)) return;
   await keyValueStore.setItem(storageKeys.macAddressCache, JSON.stringify(deviceList.macAddressCache));
 };

@@ -4,9 +4,9 @@ export interface RegistrationModalState {
   modal: boolean;
 }
 
-export const initialState: RegistrationModalState = { modal: false };
+const initialState: RegistrationModalState = { modal: false };
 
-export const ModalActionTypes = {
+const ModalActionTypes = {
   ShowModal: 'REGISTRATION_MODAL/SHOW',
   HideModal: 'REGISTRATION_MODAL/HIDE',
 } as const;

@@ -4,7 +4,7 @@ import { getCarrierId } from '../carrier';
 import type { Effect } from './appState';
 
 /** The tab bar takes the form that the selected carrier wants, until it is reset. */
-export const handleTabSelection: Effect = async (_, { type }) => {
+const handleTabSelection: Effect = async (_, { type }) => {
   if (type !== 'CARRIER_SELECTION_CHANGED_ACTION' && type !== 'REGISTRATION/INITIALIZE') return;
   const carrierId = await getCarrierId();
   const store = await storePromise;

@@ -10,7 +10,7 @@ interface AccountSettingsListItemProps {
   onPress?: (navigation: AppNavigation) => void;
 }
 
-export function accountAction(navigation: AppNavigation): void {
+function accountAction(navigation: AppNavigation): void {
   analytics.trackEvent(AccountTappedEvent());
   navigation.navigate('AccountSettings', { isTabBarShown: false });
 }

@@ -1,4 +1,5 @@
 import { LegalType } from '@/config/consentTypes';
+import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
 import { storePromise } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
 import { persistence } from '@/services/consent/consentPersistence';
@@ -32,11 +33,18 @@ async function gatewayAccepts(isOn: boolean): Promise<boolean> {
   return data?.toggleUserAnalytics?.success === true;
 }
 
+/** It isn't among the standing trackers, which the store's action reaches. */
+async function tellChatTracker(isOn: boolean): Promise<void> {
+  await intercomAnalyticsTracker.initializeIfNeeded().catch(ignore);
+  await (isOn ? intercomAnalyticsTracker.optInTracking() : intercomAnalyticsTracker.optOutTracking());
+}
+
 /** Gives or withdraws the consent. Answers with what holds afterwards: the old decision unless the gateway took the new. */
 export async function sendUserAnalyticsConsent(isOn: boolean): Promise<boolean> {
   if (!(await gatewayAccepts(isOn).catch(() => false))) return !isOn;
   // The trackers hear of the decision also when the phone can't write it down.
   await keepDecision(isOn).catch(ignore);
+  await tellChatTracker(isOn);
   const store = await storePromise;
   store.dispatch({ type: 'REGISTRATION/CONSENT', isReconsent: false, consented: isOn });
   return isOn;

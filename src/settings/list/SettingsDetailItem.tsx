@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Chevron } from '@/ui/icons/Chevron';
 import { styled } from '@/ui/theme/styled';
-import { RowContent } from './rowPieces';
+import { Container, RowContent } from './rowPieces';
 
 interface SettingsDetailItemProps {
   title: string;
@@ -22,17 +22,20 @@ export const SettingsDetailItem = ({
   accent,
   onPress,
   ...control
-}: SettingsDetailItemProps) => (
-  <PressableRow {...control} disabled={!onPress} onPress={onPress}>
-    <RowContent title={title} description={description}>
-      {(accent || onPress) && (
-        <>
-          {accent}
-          {onPress && <Chevron style={{ marginLeft: 16 }} />}
-        </>
-      )}
-    </RowContent>
-  </PressableRow>
-);
+}: SettingsDetailItemProps) =>
+  onPress ? (
+    <PressableRow {...control} onPress={onPress}>
+      <RowContent title={title} description={description}>
+        {accent}
+        <Chevron style={{ marginLeft: 16 }} />
+      </RowContent>
+    </PressableRow>
+  ) : (
+    <Container {...control} accessible>
+      <RowContent title={title} description={description}>
+        {accent}
+      </RowContent>
+    </Container>
+  );
 
 const PressableRow = styled(Touchable, { width: '100%' });

@@ -6,13 +6,13 @@ import { styled, theme } from '@/ui/theme/styled';
 const indent = 20;
 
 export const Container = styled(View, { width: '100%' });
-export const InnerContainer = styled(View, { flexGrow: 1, flexDirection: 'row', paddingVertical: 16 });
-export const TextContainer = styled(View, {
+const InnerContainer = styled(View, { flexGrow: 1, flexDirection: 'row', paddingVertical: 16 });
+const TextContainer = styled(View, {
   flex: 1,
   alignItems: 'flex-start',
   justifyContent: 'space-between',
 });
-export const DetailTitle = styled(Headline, { textAlign: 'left', marginLeft: indent });
+const DetailTitle = styled(Headline, { textAlign: 'left', marginLeft: indent });
 export const DetailDescription = styled(Body1, {
   flexShrink: 1,
   marginTop: 4,

@@ -3,7 +3,7 @@ import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { SettingsSection } from '../list/SettingsSection';
 import { getLocalizedSettingTitle, SettingsType } from './settingTitles';
 
-export type AdvancedSetting = { state: 'disabled' } | { state: 'enabled'; onPress: () => void };
+type AdvancedSetting = { state: 'disabled' } | { state: 'enabled'; onPress: () => void };
 
 export interface AdvancedSettings {
   remoteSupportItem: AdvancedSetting;

@@ -6,7 +6,7 @@ const isMarked = async (key: string) => (await getValue(key)) !== null;
 const mark = (key: string, isOn: boolean) => storeValue(key, isOn ? 'defer' : null);
 
 /** What is known of the coach mark across runs of the app. */
-export const OverlayPersistence = {
+const OverlayPersistence = {
   overlayShown: () => isMarked(keys.fabOverlayShown),
   setOverlayShown: (isShown = true) => mark(keys.fabOverlayShown, isShown),
   overlayDismissState: async () => (await getValue(keys.fabOverlayDismissState)) || 'default',

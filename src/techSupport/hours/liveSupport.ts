@@ -6,12 +6,12 @@ export interface LiveSupportAvailability {
   state: 'available' | 'unavailable';
 }
 
-export async function getLiveSupport(): Promise<LiveSupportAvailability | null> {
+async function getLiveSupport(): Promise<LiveSupportAvailability | null> {
   const state = await availabilityService.state().catch(() => null);
   return state === 'available' || state === 'unavailable' ? { state } : null;
 }
 
-export const getLiveSupportHours = (): Promise<LiveSupportHours | null> =>
+const getLiveSupportHours = (): Promise<LiveSupportHours | null> =>
   availabilityService.config
     .hours()
     .then((hours) => findMoments(hours))

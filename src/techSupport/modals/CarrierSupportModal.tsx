@@ -11,7 +11,7 @@ interface ContentProps {
 
 const titleFor = (carrierName: string) => localize('TITLE')('{{carrierName}} Customer Care', { carrierName });
 
-export const Content = ({ carrierName, onCall, onDismiss }: ContentProps) => (
+const Content = ({ carrierName, onCall, onDismiss }: ContentProps) => (
   <Notice
     title={titleFor(carrierName)}
     text={localize('LABEL')('Have a question about your account or bill? Give customer care a call today.')}

@@ -15,7 +15,7 @@ interface ContentProps extends ClaimStart {
   startButtonTestID?: string;
 }
 
-export const ClaimsViaSupportContentView = ({ whitelabelName, ...buttons }: ContentProps) => (
+const ClaimsViaSupportContentView = ({ whitelabelName, ...buttons }: ContentProps) => (
   <Notice
     title={title}
     text={localize('LABEL')('You can file a claim for your device within the {{whitelabelName}} app.', {

@@ -15,13 +15,7 @@ interface ContentProps {
   callButtonTestID?: string;
 }
 
-export const Content = ({
-  isEnrolled,
-  onCall,
-  onDismiss,
-  dismissButtonTestID,
-  callButtonTestID,
-}: ContentProps) => (
+const Content = ({ isEnrolled, onCall, onDismiss, dismissButtonTestID, callButtonTestID }: ContentProps) => (
   <Notice
     title={title}
     text={isEnrolled ? invitation : waiting}

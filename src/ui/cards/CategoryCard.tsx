@@ -16,7 +16,7 @@ export interface CategoryPictureProps {
 }
 
 /** A text is the data of one path, drawn on 60 by 60. */
-export type CategoryIcon = string | ComponentType<CategoryPictureProps>;
+type CategoryIcon = string | ComponentType<CategoryPictureProps>;
 
 interface CategoryCardProps {
   title: string;

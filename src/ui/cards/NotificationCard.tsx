@@ -1,6 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { selectByPlatform } from '@/platform/operatingSystem';
 import { lineIcon } from '../icons/icon';
 import { styled, theme } from '../theme/styled';
@@ -30,6 +30,7 @@ export function NotificationCard({
   ...card
 }: NotificationCardProps) {
   const { cardViewColor, chevronColor } = useTheme().colors;
+  const isNarrow = useWindowDimensions().width < 360;
   return (
     <Card {...card} style={[lightShadow, { backgroundColor: cardViewColor }, style]}>
       <Row>
@@ -39,7 +40,7 @@ export function NotificationCard({
           <Title>{title}</Title>
           {!!description && <Description>{description}</Description>}
         </Texts>
-        <ChevronBox>
+        <ChevronBox style={isNarrow && close}>
           <Chevron fill={chevronColor} />
         </ChevronBox>
       </Row>
@@ -74,3 +75,5 @@ const Description = styled(Text, {
   color,
 });
 const ChevronBox = styled(View, { margin: 8, padding: 8 });
+/** On a small phone the text needs the room around the chevron. */
+const close = { margin: -8, padding: 0 };

@@ -6,11 +6,17 @@ import { useScreenReader } from '../accessibility/useScreenReader';
 import { getFontBasedScale } from '../text/getFontBasedScale';
 import { useTheme } from '../theme/ThemeProvider';
 import { HeaderTitle } from './HeaderTitle';
+import { useBackDisplayMode } from './useBackDisplayMode';
 
 const back = localize('BUTTON')('Back');
 
 /** As on a phone, where the bar has no room for larger text: browsers would enlarge it with the rest. */
 const keepsSize = isBrowser ? ({ textSizeAdjust: 'none' } as object) : undefined;
+
+/** A title that is too long for one line takes a second one. */
+const wraps = isBrowser
+  ? ({ whiteSpace: 'normal', lineHeight: 22, maxHeight: 44, textAlign: isIOS ? 'center' : 'left' } as object)
+  : undefined;
 
 /** What every stack of the app starts from. */
 export function useDefaultScreenOptions(): NativeStackNavigationOptions {
@@ -18,20 +24,21 @@ export function useDefaultScreenOptions(): NativeStackNavigationOptions {
   const { navigationBar, onNavigationBar } = colors;
   const isScreenReaderOn = useScreenReader();
   const scale = getFontBasedScale(0.5);
+  const backDisplayMode = useBackDisplayMode();
   return useMemo(
     () => ({
       headerStyle: { backgroundColor: navigationBar, ...(scale !== 1 && { height: 90 * scale }) },
       headerShadowVisible: false,
       headerTintColor: onNavigationBar,
-      headerTitleStyle: { fontFamily, ...keepsSize },
+      headerTitleStyle: { fontFamily, ...keepsSize, ...wraps },
       headerBackTitleStyle: { fontFamily, ...keepsSize },
       headerTitleAlign: isIOS ? 'center' : 'left',
       headerBackTitle: back,
-      headerBackButtonDisplayMode: isIOS ? 'default' : 'minimal',
+      headerBackButtonDisplayMode: backDisplayMode,
       animation: 'ios_from_right',
       ...(isScreenReaderOn && { headerTitle: focusedTitle }),
     }),
-    [navigationBar, onNavigationBar, fontFamily, isScreenReaderOn, scale],
+    [navigationBar, onNavigationBar, fontFamily, isScreenReaderOn, scale, backDisplayMode],
   );
 }
 

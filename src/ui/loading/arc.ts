@@ -1,5 +1,5 @@
 /** A point on a circle; the angle is in degrees, clockwise from 12 o'clock. */
-export function polarToCartesian(centerX: number, centerY: number, radius: number, angle: number) {
+function polarToCartesian(centerX: number, centerY: number, radius: number, angle: number) {
   const radians = ((angle - 90) * Math.PI) / 180;
   return { x: centerX + radius * Math.cos(radians), y: centerY + radius * Math.sin(radians) };
 }

@@ -1,8 +1,8 @@
 import { HeaderBackButton, type HeaderBackButtonProps } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { localize } from '@/localization/localize';
-import { isIOS } from '@/platform/operatingSystem';
 import { navigationRef } from '@/services/navigation/navigationRef';
+import { useBackDisplayMode } from '../header/useBackDisplayMode';
 import { useTheme } from '../theme/ThemeProvider';
 
 const label = localize('BUTTON')('Back');
@@ -10,11 +10,12 @@ const label = localize('BUTTON')('Back');
 /** `onBack` stands in place of the step back. */
 export function BackButton({ onBack, ...look }: HeaderBackButtonProps & { onBack?: () => void }) {
   const { headerTintColor } = useTheme().colors;
+  const displayMode = useBackDisplayMode();
   return (
     <HeaderBackButton
       {...look}
       label={label}
-      displayMode={isIOS ? 'default' : 'minimal'}
+      displayMode={displayMode}
       tintColor={headerTintColor}
       onPress={() => (onBack ? onBack() : navigationRef.goBack())}
     />

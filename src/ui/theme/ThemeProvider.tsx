@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useContext } from 'react';
 import { PortalHost } from '../portal/Portal';
 import { DefaultTheme, type ThemeRecord } from './themes';
 
-export const Theme = createContext<ThemeRecord>(DefaultTheme);
+const Theme = createContext<ThemeRecord>(DefaultTheme);
 
 export const useTheme = (): ThemeRecord => useContext(Theme);
 

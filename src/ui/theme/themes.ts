@@ -23,7 +23,7 @@ export const DefaultTheme: ThemeRecord = {
   fontFamily: inventoryThemeSubset.fontFamily,
 };
 
-export const LightDarkTheme: ThemeRecord = { ...DefaultTheme, colors: Colors(), isDarkThemeEnable: true };
+const LightDarkTheme: ThemeRecord = { ...DefaultTheme, colors: Colors(), isDarkThemeEnable: true };
 
 const tenantTheme = (colors: Partial<Record<ColorToken, string>>): ThemeRecord => ({
   ...DefaultTheme,
@@ -35,5 +35,3 @@ const tenantThemes = Object.fromEntries(
 ) as Record<keyof typeof tenantColors, ThemeRecord>;
 
 export const themes = { qb3: LightDarkTheme, home: DefaultTheme, ...tenantThemes };
-
-export type ThemeKey = keyof typeof themes;

@@ -15,6 +15,8 @@ interface WebViewScreenProps {
   /** What the page says to the app: outside input. */
   onMessage?: (event: WebViewMessageEvent) => void;
   onError?: ReportError;
+  /** What a failed load tells the user. */
+  failureText?: string;
   /** False keeps the view on its page. */
   onUrlLoading?: (url: string) => boolean;
   applicationNameForUserAgent?: string;
@@ -41,6 +43,7 @@ function Page({
   ssoMethod = 'none',
   onMessage,
   onError,
+  failureText = 'Please try again.',
   onUrlLoading = () => true,
   applicationNameForUserAgent,
   incognito = false,
@@ -78,7 +81,7 @@ function Page({
   if (state === 'Error') {
     return (
       <View style={[styles.screen, styles.failure]}>
-        <ErrorView message={localize('LABEL')('Please try again.')} />
+        <ErrorView message={failureText} />
         <DarkButton title={localize('BUTTON')('Retry')} style={styles.retry} onPress={onRetry} />
       </View>
     );

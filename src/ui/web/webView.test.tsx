@@ -28,6 +28,8 @@ const params = { uri: 'https://portal.example/account', hideLabel: true };
 const route = { params };
 const page = () => screen.findByTestId('web-view');
 
+beforeEach(() => mockInject.mockClear());
+
 test('a page that doesn’t load can be tried again', async () => {
   const onError = jest.fn();
   await render(<WebViewScreen route={route} onError={onError} />);

@@ -17,7 +17,7 @@ import { useEnrolmentNavigation } from '../useEnrolmentNavigation';
 
 const title = localize('TITLE');
 const label = localize('LABEL');
-const comeBack = `${label('When finished please return to the app.')}\u200b`;
+const comeBack = label('When finished please return to the app.\u200b');
 
 export function LaunchSmartwatchDiagnosticsScreen() {
   const { navigation, bar } = useEnrolmentNavigation();

@@ -5,7 +5,7 @@ import { useEnrolmentNavigation } from '../useEnrolmentNavigation';
 
 const button = localize('BUTTON');
 const text = localize('LABEL')(
-  'Your smartwatch is not eligible for protection. You will need to get it fixed and try again.',
+  'Your smartwatch is not eligible for protection. You will need to get it fixed and try again.\u200b',
 );
 
 export function SmartwatchDamagedScreen() {
@@ -15,7 +15,7 @@ export function SmartwatchDamagedScreen() {
       bar={bar}
       picture={<DamagedWatchPicture />}
       title={localize('TITLE')('We’re sorry!')}
-      text={`${text}\u200b`}
+      text={text}
       accept={{
         title: button('Test Another Device'),
         onPress: () => navigation.navigate('DeviceSelectionScreen'),

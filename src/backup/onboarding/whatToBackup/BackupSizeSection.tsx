@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatBytesForSNCR } from '@/diagnostics/formatBytes';
 import { localize } from '@/localization/localize';
 import type { Amount } from '@/platform/backupSdk';
 import { ignore } from '@/services/helpers/ignore';
+import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Headline, Title2 } from '@/ui/text/typography';
 import { addFetchStorageListener, fetchStorage, getTotalCloudSize } from '../../sdkEvents';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Category } from '@/config/backupCategories';
-import { formatBytesForSNCR } from '@/diagnostics/formatBytes';
 import { BackupSdk } from '@/platform/backupSdk';
 import { ignore } from '@/services/helpers/ignore';
 import { Checkbox } from '@/ui/selection/Checkbox';
+import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Body1 } from '@/ui/text/typography';
 import { categoryNameLocalized, isCategoryOfSizeType, isMediaCategory } from '../../categories';

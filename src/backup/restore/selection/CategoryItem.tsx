@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { Category } from '@/config/backupCategories';
-import { formatBytesForSNCR } from '@/diagnostics/formatBytes';
 import { localize } from '@/localization/localize';
 import { Checkbox } from '@/ui/selection/Checkbox';
+import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body1, Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';

@@ -9,7 +9,7 @@ export interface ParsedPhoneNumber {
 }
 
 /** A blank and a hyphen at which no line breaks. */
-export const characters = { space: '\u00A0', hyphen: '\u2011' } as const;
+const characters = { space: '\u00A0', hyphen: '\u2011' } as const;
 
 /** Numbers without an international prefix are American ones. */
 export function parsePhoneNumber(text: string | null | undefined): ParsedPhoneNumber | undefined {

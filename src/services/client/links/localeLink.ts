@@ -4,7 +4,7 @@ import { isIOS } from '@/platform/operatingSystem';
 
 const languages = isIOS && preferredLanguages?.length ? preferredLanguages : [localeIdentifier || '*'];
 
-export const preferredLocales = languages.map((language) => language.replaceAll('_', '-')).join(',');
+const preferredLocales = languages.map((language) => language.replaceAll('_', '-')).join(',');
 
 export const localeLink = new SetContextLink(({ headers }) => ({
   headers: { ...headers, 'Accept-Language': preferredLocales },

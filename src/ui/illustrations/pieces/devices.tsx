@@ -15,7 +15,7 @@ interface PhoneProps {
   system?: PhoneSystem;
 }
 
-export const phoneRatio = 2.04;
+const phoneRatio = 2.04;
 
 /** What stands inside is placed from the phone's upper left corner. */
 export function Phone({

@@ -3,9 +3,10 @@ import { type GenericInputConfig, type GenericInputProps, genericInput } from '.
 import { defaultValidation, formatImei, parseImei } from './imei';
 import { useEagerError } from './useEagerError';
 
+/** @offered */
 export { defaultValidation as defaultImeiValidation, formatImei } from './imei';
 
-export const defaultSerialValidation = (serialNumber: string): boolean => serialNumber.length > 0;
+const defaultSerialValidation = (serialNumber: string): boolean => serialNumber.length > 0;
 
 const title = localize('TITLE');
 const defaultErrorMessage = localize('LABEL')('Your IMEI number is invalid.');

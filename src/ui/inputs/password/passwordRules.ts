@@ -2,18 +2,18 @@ import type { FormFields } from '../formFieldState';
 
 export type PasswordRule = 'length' | 'lower' | 'num' | 'special' | 'upper' | 'username';
 
-export const lengthValidation = (password: string): boolean => password.length >= 8;
-export const upperCaseValidation = (password: string): boolean => /[A-Z]/.test(password);
-export const lowerCaseValidation = (password: string): boolean => /[a-z]/.test(password);
-export const numValidation = (password: string): boolean => /[0-9]/.test(password);
-export const specialValidation = (password: string): boolean => /[!@#$%^&*?()]/.test(password);
+const lengthValidation = (password: string): boolean => password.length >= 8;
+const upperCaseValidation = (password: string): boolean => /[A-Z]/.test(password);
+const lowerCaseValidation = (password: string): boolean => /[a-z]/.test(password);
+const numValidation = (password: string): boolean => /[0-9]/.test(password);
+const specialValidation = (password: string): boolean => /[!@#$%^&*?()]/.test(password);
 
 /** The form's e-mail address is its first value with an at sign. */
 const emailAmong = (fields: FormFields): string | undefined =>
   Object.values(fields).find(({ value }) => value?.includes('@'))?.value;
 
 /** Without an e-mail address in the form no password passes. */
-export function usernameValidation(password: string, fields?: FormFields): boolean {
+function usernameValidation(password: string, fields?: FormFields): boolean {
   if (!password || !fields) return false;
   const email = emailAmong(fields);
   return email !== undefined && noEmailParts(email, password);

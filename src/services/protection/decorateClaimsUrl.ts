@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { operatingSystem } from '@/platform/operatingSystem';
-import { getCarrier } from '@/services/carrier';
-import { ignore } from '@/services/helpers/ignore';
+import { getCarrier } from '../carrier';
+import { ignore } from '../helpers/ignore';
 
 /** Tells Jandori's claims site that the visitor comes from the app; other carriers' addresses stay as they are. */
 export async function decorateClaimsUrl(url: string): Promise<string> {

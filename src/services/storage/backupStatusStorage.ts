@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import { storageKeys } from '@/config/storageKeys';
-import { getValue, storeValue } from '@/services/storage/storedValues';
+import { getValue, storeValue } from './storedValues';
 
 /** What decides whether the backup is advertised. */
 export const BackupStatusStorage = {

@@ -3,7 +3,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { RNPhoneNumberPicker } from '@/platform/phoneNumberPicker';
 import { simCarrier } from '@/platform/simCarrier';
 
-export const PhoneNumberEventEmitter = DeviceEventEmitter;
+const PhoneNumberEventEmitter = DeviceEventEmitter;
 
 const nothing = () => '';
 
