@@ -46,7 +46,10 @@ export function useBandScroll(offsets: readonly number[], index: number, setInde
     // They don't know snap offsets either.
     if (!isBrowser) return;
     clearTimeout(restTimer.current);
-    restTimer.current = setTimeout(() => scrollTo(nearestOffset(offsets, x)), REST_DELAY);
+    restTimer.current = setTimeout(
+      () => scrollTo(heading.current === undefined ? nearestOffset(offsets, x) : offsets[heading.current]),
+      REST_DELAY,
+    );
   }
 
   function takeOver() {
@@ -54,7 +57,9 @@ export function useBandScroll(offsets: readonly number[], index: number, setInde
   }
 
   function show(item: number) {
-    takeOver();
+    // The snap that follows an earlier scroll must not take the band back from the tapped item.
+    clearTimeout(restTimer.current);
+    heading.current = hasMoved.current && item !== index ? item : undefined;
     // Before its first move the band may stand there already, and would report nothing.
     if (!hasMoved.current) setIndex(item);
     scrollTo(offsets[item]);
