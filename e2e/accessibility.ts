@@ -4,8 +4,20 @@ import type { Page } from '@playwright/test';
 /** Too weak for small text, but the product's own: tabs, fine print, errors, what an alert is about, and one tenant's colour. */
 const givenColors = ['#959595', '#adadad', '#68758b', '#fe4a4a', '#ff9900', '#e10074'];
 
+const longestFade = 500;
+
 /** What keeps people from using the page, in words. */
 export async function findFaults(page: Page): Promise<string[]> {
+  const faults = await analyze(page);
+  if (!faults.some((fault) => fault.startsWith('color-contrast'))) return faults;
+  // A toast that is fading has colours that it doesn't keep: they are judged once the fade is over.
+  await page.waitForTimeout(longestFade);
+  return [
+    ...new Set([...faults.filter((fault) => !fault.startsWith('color-contrast')), ...(await analyze(page))]),
+  ];
+}
+
+async function analyze(page: Page): Promise<string[]> {
   const blankLayers = await page.evaluateHandle(hideBlankLayers);
   // Its other way to run opens a second page each time, and takes twice as long.
   const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
