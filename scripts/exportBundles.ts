@@ -1,5 +1,5 @@
-import { execFileSync } from 'node:child_process';
-import { resolve } from 'node:path';
+import { spawnSync } from 'node:child_process';
+import { relative, resolve } from 'node:path';
 import { shortenChunkNames } from './shortenChunkNames.ts';
 
 const options = {
@@ -11,10 +11,21 @@ const options = {
 
 export function exportBundles(platforms: readonly string[], output: string, project = '.'): void {
   const targets = platforms.flatMap((platform) => ['--platform', platform]);
-  execFileSync('expo', ['export', ...targets, '--output-dir', output], {
-    cwd: project,
-    env: { ...process.env, ...options },
-    stdio: 'inherit',
-  });
+  console.log(`Building ${relative('.', resolve(project, output))} …`);
+  const { status, error, stdout, stderr } = spawnSync(
+    'expo',
+    ['export', ...targets, '--output-dir', output],
+    {
+      cwd: project,
+      env: { ...process.env, ...options },
+      encoding: 'utf8',
+      maxBuffer: 100_000_000,
+    },
+  );
+  if (error) throw error;
+  // A build that works lists its hundreds of files there; its warnings come apart from that.
+  if (status !== 0) process.stdout.write(stdout);
+  process.stderr.write(stderr.replace(/^Experimental .* is enabled\.\n/gm, ''));
+  if (status !== 0) process.exit(status ?? 1);
   if (platforms.includes('web')) shortenChunkNames(resolve(project, output));
 }
