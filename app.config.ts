@@ -14,6 +14,7 @@ if (!identity) {
 }
 
 const background = brandColor(tenant);
+const scheme = identity.deepLinkSchema.replace('://', '');
 const applicationId = `com.quenby.${tenant.toLowerCase()}`;
 
 const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
@@ -83,7 +84,7 @@ const config: ExpoConfig = {
   name: identity.whiteLabelName,
   slug: 'device-care',
   version: '6.0.0',
-  scheme: identity.deepLinkSchema.replace('://', ''),
+  scheme,
   orientation: 'portrait',
   userInterfaceStyle: tenant === 'qb3' ? 'automatic' : 'light',
   icon: `./assets/icons/${tenant}.png`,
@@ -113,7 +114,8 @@ const config: ExpoConfig = {
     buildNumber: String(buildNumber),
     supportsTablet: false,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
-    infoPlist: { LSApplicationQueriesSchemes: ['findmy', 'fmip1'], ...usageTexts },
+    // The app asks before it opens a link, also one of its own.
+    infoPlist: { LSApplicationQueriesSchemes: [scheme, 'findmy', 'fmip1'], ...usageTexts },
   },
   web: { bundler: 'metro', output: 'single', favicon: `./assets/icons/${tenant}.png` },
   plugins: [
@@ -130,7 +132,11 @@ const config: ExpoConfig = {
         photosPermission: usageTexts.NSPhotoLibraryUsageDescription ?? false,
       },
     ],
-    ['expo-notifications', { color: background, enableBackgroundRemoteNotifications: true }],
+    // Android draws only the outline of a notice's icon: the app's own would be a plain spot.
+    [
+      'expo-notifications',
+      { icon: './assets/splash.png', color: background, enableBackgroundRemoteNotifications: true },
+    ],
     ['react-native-permissions', { iosPermissions }],
     'expo-web-browser',
   ],

@@ -164,14 +164,7 @@ export const featureSets: Record<string, FeatureSet> = {
       return {
         ...rest,
         claimsViaSupportV1: {},
-        offersV1: {
-          config: {
-            offers: [
-              { type: 'SMART_HOME', url: page('articles/smart-home') },
-              { type: 'INSTALLATION', url: page('articles/installation') },
-            ],
-          },
-        },
+        offersV1: { config: { offers: [{ type: 'SMART_HOME', url: page('articles/smart-home') }] } },
         planCardsV1: {
           config: {
             sectionHeader: 'My Home Plan',

@@ -366,6 +366,16 @@ describe('pages', () => {
     expect(await (await phone.get(`/pages/claims/track${other.pass}`)).text()).toContain('No claims yet');
   });
 
+  test('a form that is sent twice files one claim', async () => {
+    const phone = makePhone();
+    const { pass } = await withClaimsPages(phone);
+    for (const problem of ['Cracked screen', 'Cracked screen', 'Water damage']) {
+      await phone.postForm(`/pages/claims/file${pass}`, { problem, date: '2026-12-24' });
+    }
+    const tracked = await (await phone.get(`/pages/claims/track${pass}`)).text();
+    expect(tracked.match(/<h2>Claim /g)).toHaveLength(2);
+  });
+
   test('claims pages open for no name, no altered pass and no pass of a signed-out install', async () => {
     const phone = makePhone();
     const [own, other] = [await withClaimsPages(phone), await withClaimsPages(phone)];

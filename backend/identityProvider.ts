@@ -1,7 +1,7 @@
 import type { Account } from './core/accounts.ts';
 import type { Server } from './core/context.ts';
 import { emailCaseOf } from './core/testValues.ts';
-import { isExpired } from './core/tokens.ts';
+import { goodClaims } from './core/tokens.ts';
 import { formOf } from './pages/document.ts';
 
 interface Claims {
@@ -48,9 +48,8 @@ export const identityProvider: Server = async ({ request, path, base, tokens, ac
   }
 
   function refresh(token: string): Response {
-    const claims = tokens.read(token) as Claims | null;
-    const isGood = claims?.realm === 'identityProviderRefresh' && !isExpired(claims);
-    const account = isGood && accounts.find(claims.sub);
+    const claims = goodClaims<Claims>(tokens, 'identityProviderRefresh', token);
+    const account = claims && accounts.find(claims.sub);
     if (!account) return refused('invalid_grant', 'The refresh token is invalid or expired.');
     tokens.useUp(token);
     return issue(account);

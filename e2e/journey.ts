@@ -30,6 +30,8 @@ export async function expectScreen(page: Page, text: string | RegExp): Promise<v
 export const press = (page: Page, button: string | RegExp) =>
   page.getByRole('button', { name: button, exact: true }).click();
 
+export const openMyDevices = (page: Page) => page.getByText('My Devices', { exact: true }).last().click();
+
 /** Types into fields by their labels. */
 export async function fillIn(page: Page, fields: Record<string, string>): Promise<void> {
   for (const [label, text] of Object.entries(fields)) {

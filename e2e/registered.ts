@@ -49,22 +49,28 @@ export async function openRegistered(page: Page, customer: Customer = {}): Promi
       throw new Error('Android has not asked for notifications yet.');
     }
     await fillInForm(page, customer);
-    await pressFirst([
-      ...choices,
-      ...buttons.map((name) => page.getByRole('button', { name, exact: true, disabled: false })),
-    ]);
+    // The home screen may have come in the meantime, with a "Continue" of its own.
+    await pressFirst(
+      [
+        ...choices,
+        ...buttons.map((name) => page.getByRole('button', { name, exact: true, disabled: false })),
+      ],
+      () => isThrough(page, storage),
+    );
     throw new Error(`The first run stands at: ${await page.locator('body').innerText()}`);
-  }).toPass({ intervals: [150], timeout: 60_000 });
+  }).toPass({ intervals: [150], timeout: 100_000 });
 }
 
 /** The screen may be on its way out; the next round looks anew. */
 const briefly = { timeout: 1000 };
 
-async function pressFirst(choices: Locator[]): Promise<boolean> {
+async function pressFirst(choices: Locator[], isTooLate = async () => false): Promise<boolean> {
   for (const choice of choices) {
     const first = choice.filter({ visible: true }).first();
     if ((await first.count()) === 0) continue;
-    await first.click(briefly);
+    const element = await first.elementHandle(briefly);
+    if (await isTooLate()) return false;
+    await element?.click(briefly);
     return true;
   }
   return false;

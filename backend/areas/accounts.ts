@@ -1,11 +1,10 @@
-import { requireInstall } from '../core/access.ts';
+import { ownerOfToken, requireInstall, requireToken } from '../core/access.ts';
 import type { Account } from '../core/accounts.ts';
 import type { Context, Resolvers } from '../core/context.ts';
 import { readCustomerToken, signContactInfo } from '../core/customerTokens.ts';
 import type { Install } from '../core/installs.ts';
-import { refusal, unauthorized } from '../core/refusals.ts';
+import { refusal } from '../core/refusals.ts';
 import { emailCaseOf, lineCaseOf } from '../core/testValues.ts';
-import { isExpired } from '../core/tokens.ts';
 import { type Registration, register, shownAccount } from './installs.ts';
 
 interface UserInfo {
@@ -41,14 +40,7 @@ function signedIn(install: Install, account: Account, context: Context) {
 }
 
 /** The account behind an access token of the identity provider. */
-function accountFromProvider({ authorization, tokens, accounts }: Context): Account {
-  const [scheme, token] = authorization?.split(' ') ?? [];
-  const claims = tokens.read(token ?? '') as { realm: string; sub: string; exp: number } | null;
-  if (scheme !== 'Okta' || claims?.realm !== 'identityProvider' || isExpired(claims)) throw unauthorized();
-  const account = accounts.find(claims.sub);
-  if (!account) throw unauthorized();
-  return account;
-}
+const accountFromProvider = (context: Context) => ownerOfToken(context, requireToken(context, 'Okta'));
 
 export const accounts: Resolvers = {
   Query: {

@@ -1,7 +1,7 @@
 import type { Context } from '../core/context.ts';
 import { badInput, refusal, unauthorized } from '../core/refusals.ts';
 import { jsonOf, restServer } from '../core/restServer.ts';
-import { isExpired } from '../core/tokens.ts';
+import { goodClaims } from '../core/tokens.ts';
 import { type CloudClaims, type CloudFile, categories, makeClouds } from './clouds.ts';
 import { companionPage, signInPage } from './companionPage.ts';
 import { thumbnailOf } from './thumbnail.ts';
@@ -11,8 +11,8 @@ const thirtyDays = 30 * 24 * 3600;
 const tokenOf = ({ authorization }: Context) => authorization?.replace(/^Bearer /, '') ?? '';
 
 function claimsOf(context: Context, realm: CloudClaims['realm'] = 'cloud'): CloudClaims {
-  const claims = context.tokens.read(tokenOf(context)) as (CloudClaims & { exp: number }) | null;
-  if (claims?.realm !== realm || isExpired(claims)) throw unauthorized();
+  const claims = goodClaims<CloudClaims>(context.tokens, realm, tokenOf(context));
+  if (!claims) throw unauthorized();
   return claims;
 }
 

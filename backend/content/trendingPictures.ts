@@ -1,19 +1,15 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import type { Context } from '../core/context.ts';
 import { lookUp } from '../core/lookUp.ts';
+import { pictureIn } from '../core/pictureIn.ts';
 
 const folder = 'backend/content/trending';
 const address = 'yvk/content/trending/';
 
 /** The static assets: the pictures for trending content, and their index. */
 export function trendingPictures({ path }: Context): Response | null {
-  const names = readdirSync(folder).sort();
-  if (path === `${address}index.json`) return Response.json(names);
-  const name = names.find((known) => path === address + known);
-  if (!name) return null;
-  return new Response(new Uint8Array(readFileSync(`${folder}/${name}`)), {
-    headers: { 'content-type': 'image/png', 'cache-control': 'max-age=3600' },
-  });
+  if (path === `${address}index.json`) return Response.json(readdirSync(folder).sort());
+  return path.startsWith(address) ? pictureIn(folder, path.slice(address.length)) : null;
 }
 
 const pictureByTopic: Record<string, string> = {

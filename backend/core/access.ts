@@ -1,7 +1,9 @@
+import type { Account } from './accounts.ts';
 import type { Context } from './context.ts';
 import type { Install } from './installs.ts';
 import { refusal, restricted, unauthorized } from './refusals.ts';
 import { lineCaseOf } from './testValues.ts';
+import { goodClaims } from './tokens.ts';
 
 /** The first request for each operation of an install: it is refused, its repetition isn't. */
 const refusedOnce = new WeakMap<Install, Map<string, Context>>();
@@ -15,10 +17,23 @@ function refuseFirstTry(install: Install, context: Context): void {
   throw refusal('busy', 'The service is busy, please try again.', { retry: true });
 }
 
+/** The token of the request's authorization, which must be of this scheme. */
+export function requireToken({ authorization }: Context, scheme = 'Bearer'): string {
+  const [given, token] = authorization?.split(' ') ?? [];
+  if (given !== scheme || !token) throw unauthorized();
+  return token;
+}
+
+/** Whom an access token of the identity provider stands for. */
+export function ownerOfToken({ tokens, accounts }: Context, token: string): Account {
+  const claims = goodClaims<{ realm: string; sub: string }>(tokens, 'identityProvider', token);
+  const account = claims && accounts.find(claims.sub);
+  if (!account) throw unauthorized();
+  return account;
+}
+
 function installOf(context: Context, realm: 'appInstall' | 'user'): Install {
-  const [scheme, token] = context.authorization?.split(' ') ?? [];
-  if (scheme !== 'Bearer' || !token) throw unauthorized();
-  const install = context.installs.fromAccessToken(token, realm);
+  const install = context.installs.fromAccessToken(requireToken(context), realm);
   const lineCase = lineCaseOf(install.lineNumber);
   if (lineCase === 'restricted' || install.isDeleted || install.account?.isDeleted) throw restricted();
   if (lineCase === 'retry') refuseFirstTry(install, context);

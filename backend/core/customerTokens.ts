@@ -1,6 +1,6 @@
 import type { Customer } from '../seed.ts';
 import { refusal } from './refusals.ts';
-import { isExpired, type Tokens } from './tokens.ts';
+import { goodClaims, type Tokens } from './tokens.ts';
 
 type Holder = Pick<Customer, 'email' | 'lineNumber' | 'address'>;
 
@@ -16,8 +16,8 @@ export const signCustomerToken = (
 
 /** A minute's leeway, since the app asks for the contact data right after the code. */
 export function readCustomerToken(token: string, tokens: Tokens): Holder {
-  const claims = tokens.read(token) as { realm: string; holder: Holder; exp: number } | null;
-  if (claims?.realm !== 'customer' || isExpired(claims, minutes)) {
+  const claims = goodClaims<{ realm: string; holder: Holder }>(tokens, 'customer', token, minutes);
+  if (!claims) {
     throw refusal('customer_token_expired', 'Your sign-up has expired. Please start again.');
   }
   return claims.holder;

@@ -64,3 +64,14 @@ export function makeTokens(key: string): Tokens {
 
 export const isExpired = ({ exp }: { exp: number }, leewayInSeconds = 0) =>
   Date.now() >= (exp + leewayInSeconds) * 1000;
+
+/** The claims of a token that was signed here for this realm and is still good; null for anything else. */
+export function goodClaims<Claims extends { realm: string }>(
+  tokens: Tokens,
+  realm: Claims['realm'],
+  token: string,
+  leewayInSeconds = 0,
+): Claims | null {
+  const claims = tokens.read(token) as (Claims & Stamp) | null;
+  return claims?.realm === realm && !isExpired(claims, leewayInSeconds) ? claims : null;
+}

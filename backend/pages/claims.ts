@@ -24,7 +24,10 @@ export function fileClaim(form: URLSearchParams, owner: string, claims: Claims):
   if (!problems.includes(problem) || !/^\d{4}-\d\d-\d\d$/.test(date) || Number.isNaN(Date.parse(date)))
     return null;
   const details = (form.get('details') ?? '').trim();
-  return claims.file(owner, [problem, dateOf(date), details.slice(0, 500)].filter(Boolean).join(', '));
+  const what = [problem, dateOf(date), details.slice(0, 500)].filter(Boolean).join(', ');
+  // A second press, or a reload, sends the same form again.
+  const filed = claims.of(owner).find((claim) => claim.additionalDetails === what && !isClosed(claim));
+  return filed ?? claims.file(owner, what);
 }
 
 const isClosed = (claim: Claim) => claim.status.toLowerCase() === 'closed';

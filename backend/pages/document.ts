@@ -22,7 +22,7 @@ export interface AppMessage {
 }
 
 /** A button that sends a message to the app. */
-export const messageButton = (label: string, message: AppMessage, look = '') =>
+export const messageButton = <Message = AppMessage>(label: string, message: NoInfer<Message>, look = '') =>
   html`<button type="button" class="${look}" data-message="${JSON.stringify(message)}">${label}</button>`;
 
 export function document(title: string, body: Html, script = new Html(''), status = 200): Response {

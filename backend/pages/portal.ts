@@ -2,7 +2,7 @@ import { type Claims, makeClaims } from '../areas/claims.ts';
 import type { Context, Records } from '../core/context.ts';
 import type { Customers } from '../core/customers.ts';
 import { lookUp } from '../core/lookUp.ts';
-import { isExpired } from '../core/tokens.ts';
+import { goodClaims } from '../core/tokens.ts';
 import { claimCard, claimForm, fileClaim } from './claims.ts';
 import { document, formOf, messageButton } from './document.ts';
 import { Html, html } from './html.ts';
@@ -17,8 +17,7 @@ const cookieName = 'portal';
 const hour = 3600;
 
 function visitorOf(text: string | null | undefined, tokens: Records['tokens']): string | null {
-  const visit = tokens.read(text ?? '') as Visit | null;
-  return visit?.realm === 'portal' && !isExpired(visit) ? visit.email : null;
+  return goodClaims<Visit>(tokens, 'portal', text ?? '')?.email ?? null;
 }
 
 /** Takes a sign-on from the app and leads to the portal page that the app asked for. */

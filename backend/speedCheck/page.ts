@@ -1,12 +1,11 @@
 import type { Context } from '../core/context.ts';
-import { document } from '../pages/document.ts';
+import { document, messageButton } from '../pages/document.ts';
 import { html } from '../pages/html.ts';
 import { pageScript } from './pageScript.ts';
 
 const arc = 'M20 120a100 100 0 0 1 200 0';
 
-const request = (label: string, message: object) =>
-  html`<button type="button" class="plain" data-message="${JSON.stringify(message)}">${label}</button>`;
+const request = (label: string, message: object) => messageButton<object>(label, message, 'plain');
 
 export const speedCheckPage = ({ base, page }: Context) =>
   document(

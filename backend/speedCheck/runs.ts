@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Records } from '../core/context.ts';
-import { isExpired } from '../core/tokens.ts';
+import { goodClaims } from '../core/tokens.ts';
 
 export interface Run {
   mbps: number;
@@ -28,8 +28,8 @@ export function makeSpeedChecks({ tokens }: Records) {
       tokens.sign({ realm: 'speed check', sub: randomUUID(), installId }, lifetime),
     /** Null for anything but a good token. */
     holderOf(token: string | null | undefined): { installId: string; runs: Run[] } | null {
-      const claims = tokens.read(token ?? '') as Claims | null;
-      if (claims?.realm !== 'speed check' || isExpired(claims)) return null;
+      const claims = goodClaims<Claims>(tokens, 'speed check', token ?? '');
+      if (!claims) return null;
       const own = runs.get(claims.sub) ?? [];
       runs.set(claims.sub, own);
       return { installId: claims.installId, runs: own };

@@ -53,10 +53,11 @@ function amountOf(input: DeviceInput, { testResults, deviceConditionAnswers }: S
   return offerFor(deviceOf(input), findings.filter((found) => found !== 'PASSED' && found !== true).length);
 }
 
-/** The asking install's offer, if it can still be accepted or declined. */
-function openOffer(context: Context, offerNumber: string): Offer | undefined {
+/** The asking install's offer, if it can take this decision. A phone that never got the answer repeats its decision. */
+function offerToDecide(context: Context, offerNumber: string, decision: Offer['status']): Offer | undefined {
   const offer = ownOffers(context).find((each) => each.offerNumber === offerNumber);
-  return offer?.status === 'open' && caseOf(offer.identityNumber) !== 'decisionRefused' ? offer : undefined;
+  if (!offer || caseOf(offer.identityNumber) === 'decisionRefused') return undefined;
+  return offer.status === 'open' || offer.status === decision ? offer : undefined;
 }
 
 export const tradeInOffers: Resolvers = {
@@ -93,12 +94,12 @@ export const tradeInOffers: Resolvers = {
       return offer;
     },
     rejectOffer(_, { input }: { input: { offerNumber: string } }, context) {
-      const offer = openOffer(context, input.offerNumber);
+      const offer = offerToDecide(context, input.offerNumber, 'rejected');
       if (offer) offer.status = 'rejected';
       return { success: offer !== undefined };
     },
     acceptOffer(_, { input }: { input: { offerNumber: string; mobileNumber: string } }, context) {
-      const offer = openOffer(context, input.offerNumber);
+      const offer = offerToDecide(context, input.offerNumber, 'accepted');
       if (!offer?.offerTradeInValue || input.mobileNumber !== requireInstall(context).lineNumber) {
         return { success: false };
       }

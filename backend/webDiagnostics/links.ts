@@ -1,11 +1,10 @@
 import { randomBytes } from 'node:crypto';
-import { requireInstall } from '../core/access.ts';
+import { ownerOfToken, requireInstall } from '../core/access.ts';
 import type { Account } from '../core/accounts.ts';
 import type { Context, Resolvers } from '../core/context.ts';
 import { badInput, refusal } from '../core/refusals.ts';
 import { endingOf } from '../core/testValues.ts';
 import { type Device, type Inventory, makeInventories } from '../inventory/inventories.ts';
-import { ownerOfToken } from '../inventory/owner.ts';
 
 interface LinkInput {
   certificateNumber?: string | null;

@@ -1,12 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 import jsQR from 'jsqr';
-import { expect, expectScreen, fillIn, press, test } from '../journey';
+import { expect, expectScreen, fillIn, openMyDevices, press, test } from '../journey';
 import { openRegistered } from '../registered';
 
 const customer = { tenant: 'ulmoraTotalDeviceProtection', account: 'cora@example.com' };
 
 async function chooseFromCatalogue(page: Page, device: string) {
-  await page.getByText('My Devices', { exact: true }).last().click();
+  await openMyDevices(page);
   await press(page, /^Search and add devices/);
   await fillIn(page, { 'eg. Amazon Echo': 'Lumen' });
   await press(page, device);
@@ -43,7 +43,7 @@ async function scan(page: Page, code: Locator): Promise<string | undefined> {
   return jsQR(Uint8ClampedArray.from(data), width, height)?.data;
 }
 
-test('this phone is enrolled, after a retake', async ({ page }) => {
+async function failOneOfTwoTests(page: Page) {
   await openRegistered(page, customer);
   await chooseFromCatalogue(page, 'Lumen 5 Smartphone');
   await page.getByRole('radio', { name: 'Yes' }).click();
@@ -52,6 +52,10 @@ test('this phone is enrolled, after a retake', async ({ page }) => {
   await press(page, 'Continue');
   await press(page, 'Pass');
   await press(page, 'Fail');
+}
+
+test('this phone is enrolled, after a retake', async ({ page }) => {
+  await failOneOfTwoTests(page);
   await press(page, 'Retake Failed Test (3 Left)');
   await press(page, 'Pass');
   await expectScreen(page, 'Your mobile phone passed both tests.');
@@ -69,14 +73,7 @@ test('this phone is enrolled, after a retake', async ({ page }) => {
 });
 
 test('out of retakes, the way leads past the repair options to the dashboard’s own tab', async ({ page }) => {
-  await openRegistered(page, customer);
-  await chooseFromCatalogue(page, 'Lumen 5 Smartphone');
-  await page.getByRole('radio', { name: 'Yes' }).click();
-  await press(page, 'Continue');
-  await expectScreen(page, 'Phone diagnostic test');
-  await press(page, 'Continue');
-  await press(page, 'Pass');
-  await press(page, 'Fail');
+  await failOneOfTwoTests(page);
   for (const left of [3, 2, 1]) {
     await press(page, `Retake Failed Test (${left} Left)`);
     await press(page, 'Fail');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, expectScreen, press, test } from '../journey';
+import { answer, expect, expectScreen, openMyDevices, press, test } from '../journey';
 import { openRegistered } from '../registered';
 
 /** Journeys share Hana's devices, so each leaves the five that she starts with as they are. */
@@ -8,7 +8,7 @@ async function openDevices(page: Page, customer: Parameters<typeof openRegistere
   await page.addLocatorHandler(page.getByRole('button', { name: 'Allow', exact: true }), (allow) =>
     allow.click(),
   );
-  await page.getByText('My Devices', { exact: true }).last().click();
+  await openMyDevices(page);
   await expectScreen(page, 'Living room TV');
 }
 

@@ -1,14 +1,11 @@
-import type { Page } from '@playwright/test';
 import { makePdf } from '../../backend/core/pdf';
-import { answer, expect, expectScreen, fillIn, press, test } from '../journey';
+import { answer, expect, expectScreen, fillIn, openMyDevices, press, test } from '../journey';
 import { openRegistered } from '../registered';
 
 test('a home customer whose inventory holds no phone is told so on the dashboard', async ({ page }) => {
   await openRegistered(page, { tenant: 'ulmoraTotalDeviceProtection', account: 'collector@example.com' });
   await expectScreen(page, 'Your mobile phone’s not covered!');
 });
-
-const openMyDevices = (page: Page) => page.getByText('My Devices', { exact: true }).last().click();
 
 test('a device is found, added, renamed and removed', async ({ page }) => {
   await openRegistered(page, { tenant: 'qrvHome', os: 'ios' });

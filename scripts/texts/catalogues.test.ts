@@ -62,6 +62,7 @@ test('a catalogue is sorted without regard to case, and shows its invisible char
 
 test.each([
   ['Hallo', 'Hello {{name}}', 'de', 'other placeholders'],
+  ['Geräte: {{count}}', '{{count}} {{deviceNoun}}', 'de', undefined],
   ['Fertig', 'Done ', 'de', 'another end'],
   ['終了', 'Done ', 'ja', undefined],
   ['{{name}} und {0}', '{0} and {{name}}', 'de', undefined],

@@ -38,5 +38,12 @@ function textFaults(value: string, original: string, tag: string): string[] {
   ].filter((fault) => fault !== false);
 }
 
-const placeholders = (text: string) => (text.match(/\{\{?\w+\}?\}/g) ?? []).sort().join();
+/** Filled with English words in every language, so a translation does without them. */
+const englishGrammar = /accountIndefiniteArticle|existVerb|deviceNoun|demonstrativePronoun/;
+
+const placeholders = (text: string) =>
+  (text.match(/\{\{?\w+\}?\}/g) ?? [])
+    .filter((placeholder) => !englishGrammar.test(placeholder))
+    .sort()
+    .join();
 const visible = (text: string) => text.replaceAll('\u200b', '');

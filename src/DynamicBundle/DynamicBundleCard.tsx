@@ -7,7 +7,7 @@ import { Card } from '@/ui/cards/Card';
 import { Chevron } from '@/ui/icons/Chevron';
 import { lineIcon } from '@/ui/icons/icon';
 import { Body, Headline, Overline } from '@/ui/text/typography';
-import { VpnPicture } from './pictures';
+import { VpnPicture } from './parts/pictures';
 
 const label = localize('LABEL');
 const ServicesMark = lineIcon(Shapes);

@@ -3,11 +3,11 @@ import Svg, { Path } from 'react-native-svg';
 import { POLICY_OFFERS_URL } from '@/config/environment';
 import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
+import { useDynamicBundling } from '@/services/bundles/useDynamicBundling';
 import { ignore } from '@/services/helpers/ignore';
 import { NotificationCard } from '@/ui/cards/NotificationCard';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { openWebUrl } from '@/ui/web/openWebUrl';
-import { useDynamicBundling } from './useDynamicBundling';
 
 const title = localize('TITLE');
 const button = localize('BUTTON');

@@ -7,23 +7,20 @@ import { analytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
-import { techSupportListContent } from '@/techSupport/listContents';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Title3 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import { useTheme } from '@/ui/theme/ThemeProvider';
-import type { DynamicBundleService } from './bundleTypes';
 import { DynamicBundleCard } from './DynamicBundleCard';
-import { CustomizeServicesTappedEvent, ServiceTappedEvent } from './dynamicBundleEvents';
 import { ServiceCard } from './parts/ServiceCard';
 import { ServiceModal } from './selected/ServiceModal';
-import { fetchService } from './services';
+import type { DynamicBundleService } from './selection/bundleTypes';
+import { CustomizeServicesTappedEvent, ServiceTappedEvent } from './selection/dynamicBundleEvents';
+import { fetchService } from './selection/services';
 
 /** The tools of an install with service bundles: what it has chosen. */
 export function SelectedServicesView({ navigation }: { navigation: AppNavigation }) {
   const feature = useFeatures().dynamicBundleFeature;
   const backup = useCloudBackupInitialScreen(navigation, 'SelectedServices');
-  const { closeButtonColor } = useTheme().colors;
   const [dialog, setDialog] = useState<'support' | 'service'>();
   const [dialogService, setDialogService] = useState('antivirus');
   const close = () => setDialog(undefined);
@@ -67,11 +64,7 @@ export function SelectedServicesView({ navigation }: { navigation: AppNavigation
         .map((service) => (
           <ServiceCard key={service.key} service={service} showCredits={false} onPress={open} />
         ))}
-      <DeviceSupportModal
-        visible={dialog === 'support'}
-        openListProps={techSupportListContent(closeButtonColor)}
-        onDismiss={close}
-      />
+      <DeviceSupportModal visible={dialog === 'support'} onDismiss={close} />
       <ServiceModal visible={dialog === 'service'} serviceType={dialogService} onClose={close} />
     </Block>
   );

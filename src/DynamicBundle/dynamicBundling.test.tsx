@@ -1,11 +1,11 @@
 import { phone } from '@/platform/phone/phone';
+import { useDynamicBundling } from '@/services/bundles/useDynamicBundling';
 import { getFeatures, refreshAppInstallInfo } from '@/services/features/features';
-import { currentRoute, drawHook, openApp, servers, settled, startApp, tracked } from '@/testing/app';
-import { bundles, selectedBundleFromServices } from './bundles';
-import { saveServiceSelections, shouldLaunchDynamicBundle } from './dynamicBundling';
-import { allServices, fetchService } from './services';
+import { currentRoute, drawHook, openApp, servers, settled, startApp, trackedExtras } from '@/testing/app';
+import { saveServiceSelections, shouldLaunchDynamicBundle, useServiceSelections } from './dynamicBundling';
+import { bundles, selectedBundleFromServices } from './selection/bundles';
+import { allServices, fetchService } from './selection/services';
 import { startDefaultBundle } from './startDefaultBundle';
-import { useDynamicBundling } from './useDynamicBundling';
 
 const [experiment, control, saveRefused, limitRefused] = [
   '2025550190',
@@ -13,8 +13,16 @@ const [experiment, control, saveRefused, limitRefused] = [
   '2025550136',
   '2025550137',
 ];
-const reported = () => tracked('Service selection complete').map(({ extras }) => extras);
+const reported = () => trackedExtras('Service selection complete');
 const selection = async () => (await getFeatures()).dynamicBundleFeature?.selectedServices;
+
+test('a view gets the selection that was saved before it showed', async () => {
+  await startApp({ phoneNumber: experiment });
+  await saveServiceSelections(['yvk'], 'custom', []);
+  await refreshAppInstallInfo();
+  const { result } = await drawHook(useServiceSelections);
+  expect(result.current).toEqual(['yvk']);
+});
 
 test('each bundle costs 80 credits, and variants of a service name each other', () => {
   expect(bundles.map(({ services }) => services.reduce((sum, { credits }) => sum + credits, 0))).toEqual([

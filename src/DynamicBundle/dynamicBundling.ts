@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
 import { analytics } from '@/services/analytics/analytics';
 import { getFeatures, refreshAppInstallInfo } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
-import { defaultBundle, fetchBundle, serviceKeysOf } from './bundles';
-import { ServiceSelectionCompleteEvent } from './dynamicBundleEvents';
+import { useAnswer } from '@/services/helpers/useAnswer';
+import { defaultBundle, fetchBundle, serviceKeysOf } from './selection/bundles';
+import { ServiceSelectionCompleteEvent } from './selection/dynamicBundleEvents';
 import * as store from './selection/selectionStore';
-import { fetchService } from './services';
+import { fetchService } from './selection/services';
 
 type Keys = readonly string[];
 
@@ -66,14 +66,8 @@ export async function migrateDynamicBundleUserIfNecessary(): Promise<void> {
   if (isSaved) await store.clearLocalServiceSelections();
 }
 
-/**
- * The saved selection as it was when the view first showed.
- * @offered
- */
+/** The saved selection as it was when the view first showed. */
 export function useServiceSelections(): Keys | null {
-  const [keys, setKeys] = useState<Keys | null>(null);
-  useEffect(() => {
-    store.getServiceSelections().then(setKeys, ignore);
-  }, []);
+  const [keys] = useAnswer(store.getServiceSelections, null);
   return keys;
 }

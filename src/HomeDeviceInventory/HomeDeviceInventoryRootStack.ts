@@ -1,7 +1,7 @@
 import { contentWebViewRoute, troubleshootingPageRoute } from '@/content/viewerRoutes';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
-import { pdfViewerRoute } from './pdfViewerRoute';
+import { pdfViewerRoute } from '@/ui/pdf/pdfViewerRoute';
 
 const receiptOptions = { title: 'Purchase Receipt', headerShown: true };
 

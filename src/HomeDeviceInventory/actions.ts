@@ -1,4 +1,4 @@
-import * as types from './actionTypes';
+import * as types from './state/actionTypes';
 import type { InventoryAction, Payloads } from './state/payloads';
 
 const plain =

@@ -41,6 +41,6 @@ export const initialApplicationState = homeDeviceInventoryReducer(undefined, { t
 
 /**
  * For a store that holds the inventory alone.
- * @offered
+ * @offered The app has a store of its own.
  */
 export const rootReducer = combineReducers({ homeDeviceInventory: homeDeviceInventoryReducer });

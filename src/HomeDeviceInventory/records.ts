@@ -127,7 +127,6 @@ export interface InventorySummary {
   deviceValue: number;
 }
 
-/** @offered */
 export interface DeviceReceipt {
   extension: string;
   imageBase64: string;

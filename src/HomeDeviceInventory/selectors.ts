@@ -10,9 +10,9 @@ export const selectCategories = selector(({ category }) => category);
 export const selectDeviceTypes = selector(({ deviceType }) => deviceType);
 export const selectDevices = selector(({ device }) => device);
 export const selectDeviceDetails = selector(({ deviceDetails }) => deviceDetails);
-/** @offered */
+/** @offered Every part of the state has its selector. */
 export const selectDeviceForm = selector(({ deviceForm }) => deviceForm);
-/** @offered */
+/** @offered Every part of the state has its selector. */
 export const selectSummaryData = selector(({ summaryData }) => summaryData);
 export const selectLoadingState = selector(({ loadingState }) => loadingState);
 export const selectError = selector(({ error }) => error);
@@ -20,7 +20,7 @@ export const selectInitialSettings = selector(({ initialSettings }) => initialSe
 
 export const selectUserData = selector(({ userData }) => userData);
 export const selectShowEnrolledDevices = selector(({ userData }) => userData.showEnrolledDevices);
-/** @offered */
+/** @offered Every part of the state has its selector. */
 export const selectContentApiKey = selector(({ userData }) => userData.contentApiKey);
 
 /** The inventories are known, or known not to be had. Before that, their ids are only missing for now. */
@@ -32,7 +32,7 @@ export const selectAreInventoriesSettled = selector(
 
 /**
  * All of the guide options, not a number.
- * @offered
+ * @offered Every part of the state has its selector.
  */
 export const filterCount = selector(({ guideOptions }) => guideOptions);
 export const guideOptionsContent = selector(({ guideOptions }) => guideOptions.guidesContent);

@@ -1,7 +1,7 @@
 import { useFeatures } from '@/services/features/features';
-import { useAccessToken } from './useAccessToken';
-import { useContractIdRefresh } from './useContractIdRefresh';
-import { useInventoryLoad } from './useInventoryLoad';
+import { useAccessToken } from './bootstrap/useAccessToken';
+import { useContractIdRefresh } from './bootstrap/useContractIdRefresh';
+import { useInventoryLoad } from './bootstrap/useInventoryLoad';
 
 /** Loads the inventory of the user's contract for the screen that calls it. */
 export function useContractInfo(): { accessToken?: string; contractId?: string } {

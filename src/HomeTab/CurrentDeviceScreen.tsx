@@ -1,8 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { localize } from '@/localization/localize';
+import { useSynthesizedDevice } from '@/services/devices/useSynthesizedDevice';
 import { SettingsButton } from '@/ui/header/SettingsButton';
 import { ViewRoot } from './device/ViewRoot';
-import { useSynthesizedDevice } from './useSynthesizedDevice';
 
 export const currentDeviceScreenOptions: NativeStackNavigationOptions = {
   title: localize('TITLE')('My Device'),

@@ -6,7 +6,7 @@ import { ClaimsInfoIcon } from '@/ui/icons/ClaimsInfoIcon';
 import { lineIcon } from '@/ui/icons/icon';
 import type { ThemeRecord } from '@/ui/theme/themes';
 import { inProgressMessage } from './claimStatus/claimViewProps';
-import { isClosed } from './homeClaim';
+import { isClosed } from './claimStatus/homeClaim';
 
 const label = localize('LABEL');
 const InProgressIcon = lineIcon(Hourglass);

@@ -6,7 +6,7 @@ import type { RouteGroup } from '@/ui/navigation/routeGroup';
 export const QBHPlusMobileStack: RouteGroup = [
   {
     name: 'Dashboard',
-    component: lazyScreen(() => import('./Dashboard'), 'Dashboard'),
+    component: lazyScreen(() => import('./dashboard/Dashboard'), 'Dashboard'),
     options: { title: localize('TITLE')('Dashboard') },
   },
   ...RepairOptionsStack,

@@ -7,17 +7,20 @@ const options = { title: 'Electronic Consent' };
 export const ElectronicConsentStack: RouteGroup = [
   {
     name: 'ElectronicConsentScreen',
-    component: lazyScreen(() => import('./electronicConsentScreens'), 'ElectronicConsentScreen'),
+    component: lazyScreen(() => import('./paperless/electronicConsentScreens'), 'ElectronicConsentScreen'),
     options,
   },
   {
     name: 'ElectronicConsentOptInScreen',
-    component: lazyScreen(() => import('./electronicConsentScreens'), 'ElectronicConsentOptInScreen'),
+    component: lazyScreen(
+      () => import('./paperless/electronicConsentScreens'),
+      'ElectronicConsentOptInScreen',
+    ),
     options,
   },
   {
     name: 'EconsentAuthorisation',
-    component: lazyScreen(() => import('./electronicConsentScreens'), 'EconsentAuthorisation'),
+    component: lazyScreen(() => import('./paperless/electronicConsentScreens'), 'EconsentAuthorisation'),
     options: { ...options, headerRight: undefined },
   },
 ];

@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName } from '@/config/routes';
-import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
-import { routeScreens } from '@/ui/navigation/routeGroup';
+import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
 import { usePreloading } from '@/ui/navigation/usePreloading';
 import { WebviewStack } from '@/ui/web/WebviewStack';
 import { OnboardingStack } from './OnboardingStack';
@@ -12,11 +11,14 @@ const Stack = createNativeStackNavigator();
 interface OnboardingNavigatorProps {
   initialRoute?: RouteName;
   initialParams?: object;
+  /** What the app mounts beside the first run's own screens. */
+  otherRoutes?: RouteGroup;
 }
 
 export function OnboardingNavigator({
   initialRoute = 'CarrierSelectionScreen',
   initialParams,
+  otherRoutes = [],
 }: OnboardingNavigatorProps) {
   const onboarding = OnboardingStack({ initialParams });
   usePreloading(onboarding);
@@ -24,7 +26,7 @@ export function OnboardingNavigator({
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={useDefaultScreenOptions()}>
       {routeScreens(Stack, onboarding)}
       {routeScreens(Stack, WebviewStack)}
-      {routeScreens(Stack, DevMenuScreen)}
+      {routeScreens(Stack, otherRoutes)}
     </Stack.Navigator>
   );
 }

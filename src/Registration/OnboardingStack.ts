@@ -6,12 +6,12 @@ import { expectScenes } from '@/ui/illustrations/drawings';
 import { colouredWaiting, lazyScreen } from '@/ui/navigation/lazyScreen';
 import { noBackButton } from '@/ui/navigation/noBackButton';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
-import { CustomerInfoStack } from './CustomerInfoStack';
+import { MFAOptionsStack, OktaSignInStack, UserAuthStack } from './account/UserAuthStack';
 import { CarrierSelectionScreen } from './carrier/CarrierSelectionScreen';
 import { ConsentStack } from './consent/ConsentStack';
+import { CustomerInfoStack } from './contact/CustomerInfoStack';
 import { ElectronicConsentStack } from './ElectronicConsentStack';
 import { PasswordResetStack } from './PasswordResetStack';
-import { MFAOptionsStack, OktaSignInStack, UserAuthStack } from './UserAuthStack';
 
 const title = localize('TITLE');
 

@@ -8,17 +8,17 @@ const options = { title: localize('TITLE')('Password Reset') };
 const LegacyPasswordResetStack: RouteGroup = [
   {
     name: 'PWResetIntro',
-    component: lazyScreen(() => import('./passwordResetScreens'), 'PWResetIntro'),
+    component: lazyScreen(() => import('./passwordReset/passwordResetScreens'), 'PWResetIntro'),
     options,
   },
   {
     name: 'PWResetSetPassword',
-    component: lazyScreen(() => import('./passwordResetScreens'), 'PWResetSetPassword'),
+    component: lazyScreen(() => import('./passwordReset/passwordResetScreens'), 'PWResetSetPassword'),
     options,
   },
   {
     name: 'PWResetVerificationCode',
-    component: lazyScreen(() => import('./passwordResetScreens'), 'PWResetVerificationCode'),
+    component: lazyScreen(() => import('./passwordReset/passwordResetScreens'), 'PWResetVerificationCode'),
     options,
   },
 ];
@@ -27,17 +27,26 @@ const LegacyPasswordResetStack: RouteGroup = [
 export const PasswordResetStack: RouteGroup = [
   {
     name: 'PasswordResetEmailSubmissionScreen',
-    component: lazyScreen(() => import('./passwordResetScreens'), 'PasswordResetEmailSubmissionScreen'),
+    component: lazyScreen(
+      () => import('./passwordReset/passwordResetScreens'),
+      'PasswordResetEmailSubmissionScreen',
+    ),
     options,
   },
   {
     name: 'PasswordResetSetNewPasswordScreen',
-    component: lazyScreen(() => import('./passwordResetScreens'), 'PasswordResetSetNewPasswordScreen'),
+    component: lazyScreen(
+      () => import('./passwordReset/passwordResetScreens'),
+      'PasswordResetSetNewPasswordScreen',
+    ),
     options,
   },
   {
     name: 'PasswordResetVerificationCodeScreen',
-    component: lazyScreen(() => import('./passwordResetScreens'), 'PasswordResetVerificationCodeScreen'),
+    component: lazyScreen(
+      () => import('./passwordReset/passwordResetScreens'),
+      'PasswordResetVerificationCodeScreen',
+    ),
     options,
   },
   ...LegacyPasswordResetStack,

@@ -10,12 +10,8 @@ export interface PaperlessChoice {
   consented: 'Yes' | 'No';
 }
 
-const {
-  paperlessDate: MISKEL_ECONSENT_DATE,
-  paperlessLevel: MISKEL_ECONSENT_LEVEL,
-  isPaperless: IS_MISKEL_ECONSENTED,
-  unsentPaperlessDate: UNSENT_DATE,
-} = storageKeys;
+const { MISKEL_ECONSENT_DATE, MISKEL_ECONSENT_LEVEL, IS_MISKEL_ECONSENTED, unsentPaperlessDate } =
+  storageKeys;
 
 /** How the user wants to get the documents of the coverage: on the phone, or by mail. */
 export const MiskelEconsentPersistance = {
@@ -30,13 +26,14 @@ export const MiskelEconsentPersistance = {
       [MISKEL_ECONSENT_LEVEL, level],
       [IS_MISKEL_ECONSENTED, consented],
       [MISKEL_ECONSENT_DATE, date],
-      [UNSENT_DATE, date],
+      [unsentPaperlessDate, date],
     ]);
   },
 
-  isUnsent: async () => Boolean(await keyValueStore.getItem(UNSENT_DATE)),
+  isUnsent: async () => Boolean(await keyValueStore.getItem(unsentPaperlessDate)),
   /** A choice that was made meanwhile still has to be sent. */
   async markSent(date: string): Promise<void> {
-    if ((await keyValueStore.getItem(UNSENT_DATE)) === date) await keyValueStore.removeItem(UNSENT_DATE);
+    if ((await keyValueStore.getItem(unsentPaperlessDate)) === date)
+      await keyValueStore.removeItem(unsentPaperlessDate);
   },
 };

@@ -29,14 +29,16 @@ export const SundrelOnboardingNavigator = () => (
   </Stack.Navigator>
 );
 
+const modifyServicesScreenOptions = {
+  // The first of its stack, yet it leads back to the tabs.
+  pick: backButton,
+  confirmation: { ...noBackButton, gestureEnabled: false },
+};
+
 const SundrelModifyServicesStack: RouteGroup = [
   { name: 'ReviewSelections', component: ReviewSelectionsScreen },
-  { name: 'PickYourServices', component: PickYourServicesScreen, options: backButton },
-  {
-    name: 'Confirmation',
-    component: ConfirmationScreen,
-    options: { ...noBackButton, gestureEnabled: false },
-  },
+  { name: 'PickYourServices', component: PickYourServicesScreen, options: modifyServicesScreenOptions.pick },
+  { name: 'Confirmation', component: ConfirmationScreen, options: modifyServicesScreenOptions.confirmation },
 ];
 
 /** A later change, over the tabs. */

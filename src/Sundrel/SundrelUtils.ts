@@ -1,5 +1,5 @@
 import { fetchSundrelPolicy } from '@/services/coverages/fetchSundrelPolicy';
-import type { Coverage } from './coverage';
+import type { Coverage } from './data/coverage';
 
 /** Whether the customer has yet to choose. The gateway is only asked when the cache doesn't know. */
 export async function shouldLaunchOnboarding(): Promise<boolean> {

@@ -1,8 +1,10 @@
 // @switches sundrel
 import type { updateSundrelCoveragesMutationVariables } from '@/config/gatewayTypes';
+import { storageKeys } from '@/config/storageKeys';
 import { phone } from '@/platform/phone/phone';
 import { storePromise } from '@/services/appStore';
 import { navigationActions } from '@/services/navigation/navigationState';
+import { getValue } from '@/services/storage/storedValues';
 import {
   allowConsole,
   answer,
@@ -15,6 +17,7 @@ import {
   servers,
   settled,
   state,
+  waitFor,
 } from '@/testing/app';
 
 const cart = () => state().sundrel.selectedCoverages.map(({ productCode }) => productCode);
@@ -36,6 +39,23 @@ async function openModification() {
   await press(await screen.findByRole('button', { name: 'Edit' }));
   await screen.findByText('Pick Your Services');
 }
+
+test('the stored answers of the gateway hold the coverages, but nothing to reach the customer by', async () => {
+  await openOnboarding();
+  const stored = await waitFor(
+    async () => {
+      const text = await getValue(storageKeys.gatewayCache);
+      expect(text).toContain('ESSENTIALS');
+      return JSON.parse(text ?? '');
+    },
+    { timeout: 5000 },
+  );
+  const kept = Object.entries(stored.ROOT_QUERY).find(([field]) =>
+    field.startsWith('getSundrelCoverages'),
+  )?.[1];
+  expect(JSON.stringify(kept)).toContain('ESSENTIALS');
+  expect(JSON.stringify(kept)).not.toMatch(/"(address|lineNumber|name|zipCode)"/);
+});
 
 test('the default services are kept, also when the coverages can’t be read again afterwards', async () => {
   await openOnboarding();

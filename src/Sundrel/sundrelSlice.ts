@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Coverage, CoverageBundle } from './coverage';
+import type { Coverage, CoverageBundle } from './data/coverage';
 
 interface CoverageCartState {
   /** The optional coverages, in the order in which they were chosen. */

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/services/appStore';
-import type { CoverageBundle } from './coverage';
 import { type BundleFilter, bundlesOf } from './data/bundlesOf';
+import type { CoverageBundle } from './data/coverage';
 import { type Reading, useEntitlement } from './data/useEntitlement';
 
 /** Empty while the customer's coverages aren't known. */

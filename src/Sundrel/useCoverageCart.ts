@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
-import type { Coverage, CoverageBundle } from './coverage';
+import type { Coverage, CoverageBundle } from './data/coverage';
 import { saveCoverages } from './data/saveCoverages';
 import { sundrelActions as actions, pointsOf } from './sundrelSlice';
 

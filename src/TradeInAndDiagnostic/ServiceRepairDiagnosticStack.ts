@@ -3,7 +3,7 @@ import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
 import { oneWay } from './parts/oneWay';
 import { getLocalizedDiagnosticGroupName } from './repair/groupNames';
-import type { DiagnosticGroup } from './testRun';
+import type { DiagnosticGroup } from './runner/testRun';
 
 const title = localize('TITLE');
 const summaryOptions = { title: title('Device Summary'), ...oneWay };

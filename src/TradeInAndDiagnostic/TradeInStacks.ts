@@ -4,6 +4,7 @@ import { localize } from '@/localization/localize';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
 import { oneWay } from './parts/oneWay';
+import { presenter } from './tradeIn/completed/completedTexts';
 
 const title = localize('TITLE');
 
@@ -104,7 +105,7 @@ export const TradeInOfferScreens = withParams([
       () => import('./tradeIn/completed/TradeInCompletedScreen'),
       'TradeInCompletedScreen',
     ),
-    options: { title: title('Trade-in Completed'), ...oneWay },
+    options: { title: presenter.screenTitleText, ...oneWay },
   },
   {
     name: 'TurnOffFindMyiOSDeviceScreen',

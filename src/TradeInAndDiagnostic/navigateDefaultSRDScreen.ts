@@ -1,8 +1,8 @@
 import { storePromise } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 import { navigationActions } from '@/services/navigation/navigationState';
-import { type DiagnosticGroup, diagnosticGroups, TestResult } from './testRun';
-import { getDiagnosticGroupFromAsyncStore, getPersistedTestResults } from './testRunStorage';
+import { type DiagnosticGroup, diagnosticGroups, TestResult } from './runner/testRun';
+import { getDiagnosticGroupFromAsyncStore, getPersistedTestResults } from './runner/testRunStorage';
 
 /** Whoever had a problem in the last submitted group comes back to its summary. Unreadable results count as none. */
 export async function navigateDefaultSRDScreen(): Promise<void> {

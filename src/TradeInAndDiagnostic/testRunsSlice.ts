@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { type DiagnosticGroup, type DiagnosticsTestRun, mergeTestResults } from './testRun';
+import { type DiagnosticGroup, type DiagnosticsTestRun, mergeTestResults } from './runner/testRun';
 
 interface TestRunsState {
   /** The run of each group that hasn't reached the results service yet. */

@@ -34,7 +34,7 @@ export function App() {
   if (store && client) {
     return (
       <CrashGuard>
-        <Pyramid store={store} client={client}>
+        <Pyramid store={store} apolloClient={client}>
           <UIRoot />
         </Pyramid>
       </CrashGuard>

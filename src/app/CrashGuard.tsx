@@ -1,6 +1,6 @@
 import { Component, type PropsWithChildren } from 'react';
 import { localize } from '@/localization/localize';
-import { reportUncaught } from './globalErrorHandler';
+import { recordCustomError } from './globalErrorHandler';
 import { StartFailure } from './StartFailure';
 
 /** An error while drawing leaves nothing on the screen; here the user gets a way back to the app's first screen. */
@@ -9,7 +9,7 @@ export class CrashGuard extends Component<PropsWithChildren, { hasFailed: boolea
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  override componentDidCatch = reportUncaught;
+  override componentDidCatch = recordCustomError;
 
   private readonly retry = () => this.setState({ hasFailed: false });
 

@@ -16,14 +16,14 @@ import { AppUpdateProvider } from './updates/AppUpdateProvider';
 
 interface PyramidProps {
   store: AppStore;
-  client: ApolloClient;
+  apolloClient: ApolloClient;
 }
 
 /** What every screen can count on. */
-export function Pyramid({ store, client, children }: PropsWithChildren<PyramidProps>) {
+export function Pyramid({ store, apolloClient, children }: PropsWithChildren<PyramidProps>) {
   return (
     <StoreProvider store={store}>
-      <ApolloProvider client={client}>
+      <ApolloProvider client={apolloClient}>
         <FABOverlayContextProvider>
           <ModalProvider>
             <SafeAreaProvider>

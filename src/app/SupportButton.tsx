@@ -1,4 +1,4 @@
-import { useAppSelector } from '@/services/appStore';
+import { useIsRegistered } from '@/services/appStore';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { FabWidgetProps } from '@/ui/screen/supportButton';
 
@@ -6,6 +6,6 @@ const FabWidget = lazyScreen(() => import('@/techSupport/FabWidget'), 'FabWidget
 
 /** Only a registered install has support to offer, so nobody else loads it. */
 export function SupportButton(props: FabWidgetProps) {
-  const isRegistered = useAppSelector(({ registration }) => registration.registered);
+  const isRegistered = useIsRegistered();
   return isRegistered ? <FabWidget {...props} /> : props.customFab;
 }

@@ -68,7 +68,9 @@ function hideSplashScreen(): void {
 const barStyles: readonly string[] = ['default', 'light-content', 'dark-content'];
 
 function AppStatusBar() {
-  const { barStyle } = useTheme().colors;
+  const { colors } = useTheme();
+  // The dark colours say "dark-content" for their buttons' sake; on their dark bar it couldn't be read.
+  const barStyle = isDark() ? 'light-content' : colors.barStyle;
   return <StatusBar barStyle={barStyles.includes(barStyle) ? (barStyle as StatusBarStyle) : undefined} />;
 }
 

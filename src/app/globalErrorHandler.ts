@@ -2,7 +2,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { setGlobalErrorHandler } from '@/platform/globalErrors';
 
 /** An uncaught error is reported by its message and never ends the app. */
-export function reportUncaught(error: unknown): void {
+export function recordCustomError(error: unknown): void {
   if (!error) return;
   try {
     crashReporter.recordError(new Error(error instanceof Error ? error.message : String(error)));
@@ -11,4 +11,4 @@ export function reportUncaught(error: unknown): void {
   }
 }
 
-setGlobalErrorHandler(reportUncaught);
+setGlobalErrorHandler(recordCustomError);

@@ -1,12 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import type { Features } from '@/config/features/featureTypes';
-import { useAppSelector } from '@/services/appStore';
+import { useIsRegistered } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
 
 /** A listener that is loaded and mounted only while the install is registered and has this feature. */
 export function whileOffered(feature: keyof Features, load: () => Promise<ComponentType>): ComponentType {
   return () => {
-    const isRegistered = useAppSelector(({ registration }) => registration.registered);
+    const isRegistered = useIsRegistered();
     return isRegistered && <WithFeature feature={feature} load={load} />;
   };
 }

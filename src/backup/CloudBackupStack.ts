@@ -1,7 +1,6 @@
 import { createElement } from 'react';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
-import { UserAuthStackScreen } from '@/settings/SettingsStack';
 import { SettingsButton } from '@/ui/header/SettingsButton';
 import { backButton } from '@/ui/navigation/backButton';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
@@ -98,10 +97,5 @@ const restoreRoutes: RouteGroup = [
   },
 ];
 
-/** The cloud backup, in the stack of whichever tab it is opened from. */
-export const CloudBackupStack: RouteGroup = [
-  ...CloudBackupOnboardingStack,
-  ...homeRoutes,
-  ...restoreRoutes,
-  ...UserAuthStackScreen,
-];
+/** The cloud backup, in the stack of whichever tab it is opened from. That stack needs `UserAuthStackScreen`, too. */
+export const CloudBackupStack: RouteGroup = [...CloudBackupOnboardingStack, ...homeRoutes, ...restoreRoutes];

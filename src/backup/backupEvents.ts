@@ -1,4 +1,5 @@
 import type { WidgetType } from '@/platform/backupSdk';
+import { eventWith, plainEvent } from '@/services/analytics/eventMakers';
 import type { AnalyticsEvent } from '@/services/analytics/events';
 import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
 
@@ -22,12 +23,6 @@ export type CompanionAppSource = (typeof CompanionAppSource)[keyof typeof Compan
 
 export const RecentBackupThumbnailsRequestResult = { Success: 'Success', Failed: 'Failed' } as const;
 
-const plain = (name: string) => (): AnalyticsEvent => ({ name });
-
-const withExtra =
-  (name: string, key = 'From') =>
-  (value: string): AnalyticsEvent => ({ name, extras: { [key]: value } });
-
 const toggled =
   (name: string) =>
   (isEnabled: boolean, from: BackupSource): AnalyticsEvent => ({
@@ -36,10 +31,10 @@ const toggled =
   });
 
 // Onboarding
-export const GetStartedButtonTappedEvent = plain("Backup onboarding let's get started tapped");
-export const SetupSecureBackupButtonTappedEvent = plain('Backup onboarding set up secure backup tapped');
-export const BackupNowButtonTappedEvent = withExtra('Backup now button tapped');
-export const BackupLaterButtonTappedEvent = withExtra('Backup later button tapped');
+export const GetStartedButtonTappedEvent = plainEvent("Backup onboarding let's get started tapped");
+export const SetupSecureBackupButtonTappedEvent = plainEvent('Backup onboarding set up secure backup tapped');
+export const BackupNowButtonTappedEvent = eventWith('Backup now button tapped', 'From');
+export const BackupLaterButtonTappedEvent = eventWith('Backup later button tapped', 'From');
 export const BackupSetupCompleteEvent = (
   categories: readonly string[],
   frequency: string,
@@ -56,17 +51,17 @@ export const BackupSetupCompleteEvent = (
 });
 
 // Settings
-export const WhatToBackupTappedEvent = withExtra('What to backup tapped');
-export const WhenToBackupTappedEvent = withExtra('When to backup tapped', 'Frequency');
-export const WhenToSendBackupRemainderTappedEvent = withExtra(
+export const WhatToBackupTappedEvent = eventWith('What to backup tapped', 'From');
+export const WhenToBackupTappedEvent = eventWith('When to backup tapped', 'Frequency');
+export const WhenToSendBackupRemainderTappedEvent = eventWith(
   'When to send a backup reminder tapped',
   'Frequency',
 );
 export const BackupWiFiSettingToggleEvent = toggled('Backup settings Wi-Fi toggled');
 export const BackupChargingSettingToggleEvent = toggled('Backup settings charging toggled');
 export const BackgroundPhotoBackupToggleEvent = toggled('Background photo backup toggled');
-export const BackupForgotPasswordTappedEvent = withExtra('Forgot password tapped');
-export const StorageCardEvent = plain('Storage card tapped');
+export const BackupForgotPasswordTappedEvent = eventWith('Forgot password tapped', 'From');
+export const StorageCardEvent = plainEvent('Storage card tapped');
 
 // Runs
 const outcome = (success: boolean, duration: number, categories: readonly string[]) => ({
@@ -75,7 +70,7 @@ const outcome = (success: boolean, duration: number, categories: readonly string
   Categories: categories,
 });
 
-export const BackupCanceledEvent = withExtra('Backup canceled');
+export const BackupCanceledEvent = eventWith('Backup canceled', 'From');
 export const BackupCompleteEvent = (
   success: boolean,
   duration: number,
@@ -86,16 +81,16 @@ export const BackupCompleteEvent = (
   extras: { ...outcome(success, duration, categories), Reason: reason, Auto: false },
   extraTrackers: [intercomAnalyticsTracker],
 });
-export const RestoreStartedEvent = plain('Restore started');
+export const RestoreStartedEvent = plainEvent('Restore started');
 export const RestoreCompletedEvent = (
   success: boolean,
   duration: number,
   categories: readonly string[],
 ): AnalyticsEvent => ({ name: 'Restore complete', extras: outcome(success, duration, categories) });
-export const RestoreCanceledEvent = plain('Restore canceled');
+export const RestoreCanceledEvent = plainEvent('Restore canceled');
 
 // Notices and home-screen widgets
-const noticeSent = withExtra('Notification sent', 'Which');
+const noticeSent = eventWith('Notification sent', 'Which');
 export const InProgressBackupNotificationSentEvent = () => noticeSent('Backup in-progress');
 export const InProgressRestoreNotificationSentEvent = () => noticeSent('Restore in-progress');
 
@@ -104,17 +99,19 @@ const widgetNames: Record<WidgetType, string> = {
   RECENT_THUMBNAIL_TYPE: 'Recent Thumbnails',
 };
 export const WidgetTapped = (type: WidgetType) =>
-  withExtra('Backup widget tapped', 'Which')(widgetNames[type] ?? '');
+  eventWith('Backup widget tapped', 'Which')(widgetNames[type] ?? '');
 
 // The companion app and recent media
-export const CompanionAppOpenedEvent = withExtra('Companion app opened');
-export const RecentBackupThumbnailsRequestedEvent = withExtra('Recent backup thumbnails requested', 'Result');
+export const CompanionAppOpenedEvent = eventWith('Companion app opened', 'From');
+export const RecentBackupThumbnailsRequestedEvent = eventWith('Recent backup thumbnails requested', 'Result');
 
 // Tips, the advertisement and the tools card
-export const AutoBackupTipsButtonTappedEvent = plain('Auto backup tips button tapped');
-export const BackgroundPhotoBackupLearnMoreTappedEvent = plain('Background photo backup learn more tapped');
-export const BackgroundPhotoBackupTipDisplayEvent = plain('Background photo backup tip displayed');
-export const BackgroundPhotoBackupTipDismissEvent = plain('Background photo backup tip dismissed');
-export const SetupSecureBackupAdButtonTappedEvent = plain('Set Up Secure Backup Now Ad button tapped');
-export const SetupSecureBackupAdCloseTappedEvent = plain('Set Up Secure Backup Now Ad closed');
-export const BackupToolsCardViewTappedEvent = plain('Tools card view tapped');
+export const AutoBackupTipsButtonTappedEvent = plainEvent('Auto backup tips button tapped');
+export const BackgroundPhotoBackupLearnMoreTappedEvent = plainEvent(
+  'Background photo backup learn more tapped',
+);
+export const BackgroundPhotoBackupTipDisplayEvent = plainEvent('Background photo backup tip displayed');
+export const BackgroundPhotoBackupTipDismissEvent = plainEvent('Background photo backup tip dismissed');
+export const SetupSecureBackupAdButtonTappedEvent = plainEvent('Set Up Secure Backup Now Ad button tapped');
+export const SetupSecureBackupAdCloseTappedEvent = plainEvent('Set Up Secure Backup Now Ad closed');
+export const BackupToolsCardViewTappedEvent = plainEvent('Tools card view tapped');

@@ -6,7 +6,7 @@ import { set } from 'date-fns/set';
 import { type BackupSchedule, ScheduleType } from '@/config/backupSchedule';
 import { localize } from '@/localization/localize';
 import type { BackupPersistence } from '@/services/storage/backupConfigPersistence';
-import { weekdayOf } from './schedule';
+import { weekdayOf } from './settings/schedule';
 import { formatDateAndTime, formatTime, formatWeekday, is24HourClock } from './timeTexts';
 
 const title = localize('TITLE');

@@ -4,7 +4,7 @@ import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { BackButton } from '@/ui/navigation/backButton';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
-import { InfoButton } from './InfoButton';
+import { InfoButton } from './filing/InfoButton';
 import { handleNavigationBack } from './pages/handleNavigationBack';
 
 const title = localize('TITLE');

@@ -1,6 +1,7 @@
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
 import { setCarrierId } from '@/services/carrier';
+import { sleep } from '@/services/helpers/sleep';
 import { decorateClaimsUrl } from '@/services/protection/decorateClaimsUrl';
 import { launchFileAClaim } from './launchFileAClaim';
 
@@ -43,14 +44,14 @@ test('a claim starts inside the app when the feature names an integration', () =
 test('else it starts on the claims site', async () => {
   launchFileAClaim(navigation, { claimsUrl }, 'My Device');
   expect(trackEvent.mock.calls).toEqual(visited);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sleep(50);
   expect(phone.showing).toMatchObject({ kind: 'browser', url: `${claimsUrl}?${campaign}` });
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
 test.each([null, { ...filedInApp, integration: 'other' }])('nothing happens with %j', async (feature) => {
   launchFileAClaim(navigation, feature, 'My Device');
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sleep(50);
   expect(phone.showing).toBeUndefined();
   expect(navigation.navigate).not.toHaveBeenCalled();
   expect(trackEvent).not.toHaveBeenCalled();

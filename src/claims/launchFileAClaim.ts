@@ -5,8 +5,8 @@ import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { decorateClaimsUrl } from '@/services/protection/decorateClaimsUrl';
 import { openWebUrl } from '@/ui/web/openWebUrl';
-import { VisitedFileAClaimFromLocation } from './claimEvents';
-import { isClaimFilingFeatureV2 } from './claimFilingFeature';
+import { isClaimFilingFeatureV1, isClaimFilingFeatureV2 } from './claimFilingFeature';
+import { VisitedFileAClaimFromLocation } from './filing/claimEvents';
 
 /**
  * Starts a claim where the feature says: inside the app or on the claims site.
@@ -21,8 +21,10 @@ export function launchFileAClaim(
   if (isClaimFilingFeatureV2(feature)) {
     if (feature.integration !== ClaimFilingIntegration.JKV) return;
     navigation.navigate('ClaimsPrimer', { uri: feature.claimsUrl, integration: feature.integration });
-  } else {
+  } else if (isClaimFilingFeatureV1(feature)) {
     openClaimsSite(feature.claimsUrl);
+  } else {
+    return;
   }
   analytics.trackEvent(VisitedFileAClaimFromLocation(place));
 }

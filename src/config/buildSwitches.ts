@@ -11,3 +11,11 @@ export const isDeviceIdFeatureEnabled: boolean = false;
 
 /** The camera beside the device search of the home inventory. */
 export const isVisionSearchEnabled: boolean = false;
+
+// Reserved: nothing reads these three.
+/** @offered */
+export const isJandoriEnabled: boolean = false;
+/** @offered */
+export const isVqjEnabled: boolean = false;
+/** @offered */
+export const USE_UPDATED_MFA: boolean = false;

@@ -1,24 +1,24 @@
 /**
- * Every key of the plain key-value store, in one place so that no two features write the same one. One that holds
- * something of the user also belongs in `services/registration/forgetStoredUser.ts`.
+ * Every key of the plain key-value store, in one place so that no two features write the same one. The type check
+ * asks whose each one is, in `services/registration/storageOwners.ts`.
  */
 export const storageKeys = {
   selectedCarrier: 'selected_carrier',
-  apnsPushToken: 'apns_push_token',
+  APNS_PUSH_TOKEN_KEY: 'apns_push_token',
   gatewayCache: 'apollo-cache-persist',
   registrationMode: 'RegistrationMode',
-  backupSetupComplete: 'backup-setup-complete',
-  appLoginComplete: 'app-login-complete',
+  BACK_UP_SETUP_COMPLETE: 'backup-setup-complete',
+  APP_LOGIN_COMPLETE: 'app-login-complete',
   deviceSearchHistory: 'SEARCH_HISTORY_STORAGE_KEY',
   tradeUpExpiry: 'trade-up-expiry',
   // The security tools
-  antivirusScanResult: 'antivirus-scan-result',
-  fileShieldIgnored: 'file-shield-ignored',
-  appShieldIgnored: 'app-shield-ignored',
-  webShieldIgnored: 'web-shield-ignored',
+  ANTI_VIRUS_SCAN_RESULT: 'antivirus-scan-result',
+  FILE_SHIELD_IGNORED: 'file-shield-ignored',
+  APP_SHIELD_IGNORED: 'app-shield-ignored',
+  WEB_SHIELD_IGNORED: 'web-shield-ignored',
   webShieldPopupShown: 'webShieldPopupShown',
   backgroundLocationRequested: 'BG_LOCATION_PERMISSION_REQUESTED',
-  wifiSecurityOnboardingShown: 'wifi-security-onboarding-shown',
+  WIFI_SECURITY_ONBOARDING_SHOWN: 'wifi-security-onboarding-shown',
   // The registration
   /** There while a registration is being ended. */
   begunEnding: 'registration-ending',
@@ -42,7 +42,7 @@ export const storageKeys = {
   legacyApiKey: 'LEGACY_API_KEY',
   legacyDeviceId: 'LEGACY_DEVICE_ID',
   mixpanelDistinctId: 'MIXPANEL_DISTINCT_ID',
-  canInviteOthers: 'ACCOUNT_SHARING_CAN_INVITE_OTHERS',
+  ACCOUNT_SHARING_CAN_INVITE_OTHERS_KEY: 'ACCOUNT_SHARING_CAN_INVITE_OTHERS',
 
   /** How the user answered the app's own question about notifications: "shown" or "not_shown". */
   notificationPermission: 'notification_permission',
@@ -56,18 +56,18 @@ export const storageKeys = {
   macAddressCache: 'MAC_ADDRESS_CACHE',
 
   // Analytics and chat
-  backgroundPhotoBackup: 'BACKGROUND_PHOTO_BACKUP',
-  backupSchedule: 'backup-schedule',
+  BACKGROUND_PHOTO_BACKUP_KEY: 'BACKGROUND_PHOTO_BACKUP',
+  BACK_UP_SCHEDULE: 'backup-schedule',
   isZeroUserIdUpdated: 'IS_ZERO_USER_ID_UPDATED',
   // Store rating, update prompts and the satisfaction survey
-  totalLaunchCount: 'Total_App_Launch_Count',
-  monthlyLaunchCount: 'App_Launch_Count',
-  currentMonth: 'Current_Month_Count',
-  monthlySpeedCheckCount: 'Speed_Check_Count',
-  ratingTriggerHistory: 'Trigger_History',
+  TOTAL_LAUNCH_COUNT_KEY: 'Total_App_Launch_Count',
+  MONTHLY_LAUNCH_COUNT_KEY: 'App_Launch_Count',
+  CURRENT_MONTH_KEY: 'Current_Month_Count',
+  MONTHLY_SPEED_CHECK_COUNT_KEY: 'Speed_Check_Count',
+  TRIGGER_HISTORY: 'Trigger_History',
   recommendedAppUpdate: 'RecommendedAppUpdate',
-  widgetAnnouncementShown: 'storage-and-timestamp-feature-announcement-widget-shown',
-  widgetAnnouncementAddedTime: 'storage-and-timestamp-feature-announcement-widget-added-time',
+  FEATURE_ANNOUNCEMENT_WIDGET_SHOWN: 'storage-and-timestamp-feature-announcement-widget-shown',
+  FEATURE_ANNOUNCEMENT_WIDGET_ADDED_TIME: 'storage-and-timestamp-feature-announcement-widget-added-time',
   npsSubmissionDate: 'nps_submission_date',
 
   // Self-help content
@@ -88,9 +88,9 @@ export const storageKeys = {
   settingsBeforeContactsRestore: 'backup-settings-before-contacts-restore',
 
   // The paperless choice
-  paperlessDate: 'miskel-consent-date',
-  paperlessLevel: 'miskel-consent-level',
-  isPaperless: 'is-miskel-consented',
+  MISKEL_ECONSENT_DATE: 'miskel-consent-date',
+  MISKEL_ECONSENT_LEVEL: 'miskel-consent-level',
+  IS_MISKEL_ECONSENTED: 'is-miskel-consented',
   /** The date of a choice that the gateway doesn't know yet. */
   unsentPaperlessDate: 'miskel-consent-unsent',
 
@@ -104,14 +104,14 @@ export const storageKeys = {
   lastUploadedSessionId: 'last-session-id-uploaded-to-wqp',
 
   // How far a trade-in has come. Phones hold these keys as they are spelt here.
-  tradeInNavigator: 'qb-brelvin-navigator',
-  tradeInDeviceType: 'device_type_param',
-  tradeInIdentityNumber: 'device_indentity_param',
-  tradeInModelIdentifier: 'model_indentifier_param',
-  tradeInDeviceInformation: 'device_information',
-  tradeInOfferNumber: 'offer_number',
-  tradeInOfferValue: 'offer_trade_in_value',
-  tradeInDaysToReturn: 'day_to_return',
+  QB_BRELVIN_NAVIGATOR: 'qb-brelvin-navigator',
+  DEVICE_TYPE_PARAM: 'device_type_param',
+  DEVICE_IDENTITY_PARAM: 'device_indentity_param',
+  MODEL_IDENTIFIER_PARAM: 'model_indentifier_param',
+  DEVICE_INFORMATION: 'device_information',
+  OFFER_NUMBER: 'offer_number',
+  OFFER_TRADE_IN_VALUE: 'offer_trade_in_value',
+  DAY_TO_RETURN: 'day_to_return',
   /** Stands in the field when the identification opens. */
   tradeInImeiSerial: 'TRADEIN_IMEI_SERIAL',
 
@@ -142,3 +142,12 @@ export const storageKeys = {
   toolsVisitCount: 'visit_count',
   shortcutAdShown: 'wifi-security-and-speed-check-shortcut-ad-shown',
 } as const;
+
+type Keys = typeof storageKeys;
+
+/** How the keys begin that go on with a diagnostic group, an announcement's id or a device's model. */
+export type KeyStart =
+  `${Keys['lastTestRun' | 'persistedTestResults']}-` | Keys['shownFeatureAnnouncement'] | 'trending-linked-';
+
+/** Nothing else can be given to `storeValue`. */
+export type StorageKey = Keys[keyof Keys] | `${KeyStart}${string}`;

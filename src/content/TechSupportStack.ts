@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
+import { KorvelHowToContentItemSubCategoryText } from './categories/subCategoryLabels';
 import { listTitles } from './lists/listTitles';
-import { KorvelHowToContentItemSubCategoryText } from './subCategoryLabels';
 import { troubleshootingPageRoute, ViewerRoutes } from './viewerRoutes';
 
 /** The self-help content of a device. */

@@ -1,7 +1,7 @@
 import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import type { AnalyticsEvent } from '@/services/analytics/events';
 import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
-import type { ContentCategoryName } from './ContentCategory';
+import type { ContentCategoryName } from './categories/ContentCategory';
 
 interface OfDevice {
   brand: string;

@@ -1,7 +1,7 @@
 import type { ContentDevice } from '@/config/contentItem';
 import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { type ContentApi, contentSubject } from './contentApi';
-import { parseContentItems } from './parseContentItem';
+import { parseContentItems } from './loading/parseContentItem';
 
 export interface ContentListsRequest {
   device: ContentDevice;

@@ -1,5 +1,5 @@
 import type { ContentItem } from '@/config/contentItem';
-import { contentCategoryName } from './ContentCategory';
+import { contentCategoryName } from './categories/ContentCategory';
 import type { ItemEventValues } from './contentEvents';
 
 /** What every event tells of an item; as one that isn't trending. */

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 type Pending = { type: 'InProgress' } | { type: 'Failure' };
 
@@ -27,6 +27,14 @@ export function useLoader<State>(
     if (shouldDelay) setTimeout(start, LOAD_DELAY);
     else void start();
   }, [load, shouldDelay]);
+
+  // A screen that is gone within the delay loads nothing any more: its user may have signed out.
+  useEffect(
+    () => () => {
+      latestRun.current += 1;
+    },
+    [],
+  );
 
   return [refresh, state];
 }

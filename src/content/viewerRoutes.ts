@@ -1,8 +1,8 @@
-import { pdfViewerRoute } from '@/HomeDeviceInventory/pdfViewerRoute';
 import { localize } from '@/localization/localize';
 import { noTitle } from '@/ui/header/noTitle';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
+import { pdfViewerRoute } from '@/ui/pdf/pdfViewerRoute';
 
 function pageOptions({ route }: { route: { params: { headerTitle?: string } } }) {
   const title = route.params.headerTitle ?? localize('TITLE')('Content');

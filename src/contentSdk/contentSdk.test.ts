@@ -1,13 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { buildSchema, type GraphQLEnumType } from 'graphql';
 import { CONTENT_SERVERS } from '@/config/environment';
-import { servers } from '@/testing/app';
+import { sentInputs, servers } from '@/testing/app';
 import { QuenbyContent } from './QuenbyContent';
 
 const device = { brand: 'Orbelin', model: 'Nova 9' };
 const api = () => QuenbyContent.getInstance('local-content', 'local');
-const inputsOf = (operation: string) =>
-  servers.sent(operation).map(({ variables }) => (variables as { input: unknown }).input);
 const errors = [{ message: 'One' }, { message: 'Two' }];
 
 beforeEach(() => {
@@ -55,7 +53,7 @@ test('a search finds every kind of item, each with its own fields and the caller
   const topical = ['cosmeticUrl', 'subCategory', 'isTrending'];
   expect(ownFields).toEqual({
     KorvelHowToContentItem: ['subCategory', 'relatedContentItems'],
-    KorvelTroubleshootingContentItem: [],
+    KorvelTroubleshootingContentItem: ['relatedContentItems'],
     LinkedHowToContentItem: topical,
     LinkedTroubleshootingContentItem: ['cosmeticUrl'],
     LinkedLifestyleContentItem: topical,
@@ -92,12 +90,12 @@ test('what is absent isn’t sent, linked lists send no platform, and nothing is
   await howTo.for({ device });
   await howTo.for({ device, platform: 'IOS' });
   await api().lifestyleContentItems().for({ device, platform: 'IOS' });
-  expect(inputsOf('HowToContentItemsQuery')).toEqual([
+  expect(sentInputs('HowToContentItemsQuery')).toEqual([
     { device },
     { device },
     { device, platformType: 'IOS' },
   ]);
-  expect(inputsOf('LinkedLifestyleContentItemsQuery')).toEqual([{ device }]);
+  expect(sentInputs('LinkedLifestyleContentItemsQuery')).toEqual([{ device }]);
 });
 
 test('languages outlast a reset, and related guides are asked for in those of their parent', async () => {
@@ -111,6 +109,13 @@ test('languages outlast a reset, and related guides are asked for in those of th
   const languageOf = (operation: string) => servers.sent(operation)[0]?.headers.get('accept-language');
   expect(languageOf('RelatedKorvelHowToContentItemsQuery')).toBe('en-US,fr-CA');
   expect(languageOf('LinkedManualContentItemsQuery')).toBeNull();
+});
+
+test('a troubleshooting guide leads to others of its kind, for the same device', async () => {
+  const [guide] = await api().troubleshootingContentItems().for({ device });
+  const related = guide?.type === 'KorvelTroubleshootingContentItem' ? await guide.relatedContentItems() : [];
+  expect(related[0]).toMatchObject({ type: 'KorvelTroubleshootingContentItem', device });
+  expect(related.map(({ id }) => id)).not.toContain(guide?.id);
 });
 
 test('no tutorial is null, and a failed one is a failure', async () => {
@@ -149,7 +154,7 @@ test('a request needs a category, and names its user only when there is one', as
   const categories: QuenbyContent.ContentRequestCategory[] = ['HOW_TO', 'OTHER'];
   expect(await api().request({ categories }).for(device)).toHaveLength(2);
   await api().request({ categories, comments: 'More' }).by(user).for(device);
-  expect(inputsOf('RequestContentMutation')).toEqual([
+  expect(sentInputs('RequestContentMutation')).toEqual([
     { categories, device },
     { categories, device, comments: 'More', user },
   ]);
@@ -168,4 +173,13 @@ test('every enumeration has the members of its twin in the server’s schema', (
     const names = Object.keys(members).filter((key) => !/^\d/.test(key));
     expect(new Set(names)).toEqual(new Set(twin.map((member) => member.name)));
   }
+});
+
+test('a server that never answers is given up', async () => {
+  servers.hold('DeviceSearchQuery');
+  jest.useFakeTimers();
+  const failed = jest.fn();
+  api().searchDevices('vista').catch(failed);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(failed).toHaveBeenCalledWith(new Error('The content server is silent'));
 });

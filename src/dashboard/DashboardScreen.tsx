@@ -1,30 +1,27 @@
 import { useEffect } from 'react';
-import { linkActions } from '@/config/linkPaths';
+import { actionOpenEConsent } from '@/config/linkActions';
 import type { ScreenProps } from '@/config/routes';
-import { useAppSelector } from '@/services/appStore';
+import { useSignedInUser } from '@/services/account/useAppInstall';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useLiveHelpLink } from '@/techSupport/useLiveHelpLink';
 import { Container } from '@/ui/screen/Container';
 import { useScrollPosition } from '@/ui/screen/parallax';
-import { DashboardCardStack } from './DashboardCardStack';
 import { Greeting } from './greeting/Greeting';
 import { QuillorCard } from './quillor/QuillorCard';
+import { DashboardCardStack } from './stack/DashboardCardStack';
 
 /** The first thing that a registered user sees. */
 export function DashboardScreen({ route }: Pick<ScreenProps<'DashboardScreen'>, 'route'>) {
   const navigation = useAppNavigation();
   const [scrollPosition, onScroll] = useScrollPosition();
-  const isWhiteListed = useAppSelector(
-    ({ registration }) =>
-      registration.registered && registration.level === 'user' && registration.user.whitelisted,
-  );
+  const isWhiteListed = useSignedInUser()?.whitelisted ?? false;
 
   // A link that is opened once more brings new parameters.
   const { params } = route;
   const fabRef = useLiveHelpLink(params);
   useEffect(() => {
     const action = params?.action;
-    if (action === linkActions.openEConsent) {
+    if (action === actionOpenEConsent) {
       navigation.navigate('SettingsStackNavigator', { screen: 'Settings', params: { action } });
     }
   }, [params, navigation]);

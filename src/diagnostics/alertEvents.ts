@@ -18,13 +18,13 @@ export const AlertPrimaryActionTappedEvent = (
   extras: { Alert: code, Action: action, Data: data },
 });
 
-/** @offered */
+/** @offered No alert has this button. */
 export const AlertIgnoredTappedEvent = (code: string, data: object): AnalyticsEvent => ({
   name: 'Alert ignore tapped',
   extras: { Alert: code, Data: data },
 });
 
-/** @offered */
+/** @offered No alert has this button. */
 export const TroubleshootingTappedEvent = (data: object): AnalyticsEvent => ({
   name: 'Troubleshooting tapped',
   extras: { Data: data },

@@ -3,7 +3,7 @@ import type { AlertRoutes } from '@/config/routes/diagnostics';
 import { localize } from '@/localization/localize';
 import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { isAndroid } from '@/platform/operatingSystem';
-import { WarningTriangleIcon } from './WarningTriangleIcon';
+import { WarningTriangleIcon } from '@/ui/icons/WarningTriangleIcon';
 
 export interface AlertDefinition {
   code: string;

@@ -12,12 +12,12 @@ const withExtras =
   (type: string) =>
   (extras: Record<string, unknown>): DeviceDiagnosticsEvent => ({ type, time: Date.now(), extras });
 
-/** @offered */
+/** @offered A type of the journal that this app never writes. */
 export const AlertExpiredEvent = plain('AlertExpiredEvent');
 export const AlertNotifiedEvent = withExtras('AlertNotifiedEvent');
-/** @offered */
+/** @offered A type of the journal that this app never writes. */
 export const AlertTriggeredEvent = plain('AlertTriggeredEvent');
-/** @offered */
+/** @offered A type of the journal that this app never writes. */
 export const DiagnosticSnapshotEvent = plain('DiagnosticSnapshotEvent');
 export const EscalationEvent = withExtras('EscalationEvent');
 export const MetricsUploadEvent = plain('MetricsUploadEvent');

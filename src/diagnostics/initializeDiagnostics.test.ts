@@ -3,10 +3,10 @@ import { DeviceEventEmitter } from 'react-native';
 import { RNConsent } from '@/platform/consentStore';
 import { QuenbySdk } from '@/platform/metricsSdk';
 import { phone } from '@/platform/phone/phone';
+import { initializeDeviceLock } from '@/services/permissions/initializeDeviceLock';
 import { logout } from '@/services/registration/endRegistration';
 import { expectConsole, servers, settled, startApp } from '@/testing/app';
 import { processCheckinCommand } from './checkin';
-import { initializeDeviceLock } from './initializeDeviceLock';
 import { initializeDiagnostics } from './initializeDiagnostics';
 import { forgetSentClientId } from './sdkClientId';
 

@@ -3,12 +3,13 @@ import { QuenbyDiagnostics } from '@/platform/deviceAdmin';
 import { links } from '@/platform/links';
 import { phone } from '@/platform/phone/phone';
 import { type AppStore, provideStore } from '@/services/appStore';
+import { sleep } from '@/services/helpers/sleep';
 import { initializeNotifications, runCommandInBackground } from './initializeNotifications';
 
 const backup = { data: { sender: 'fcm', group: 'backup', type: 'home' } };
 const lock = { data: { type: 'LockCommand', extras: '{"password":"1234","message":"Lost"}' } };
 const opened: string[] = [];
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settled = () => sleep(20);
 
 beforeEach(() => {
   phone.reset('android');
@@ -57,7 +58,7 @@ test('the notice that started the app waits for the first screen', async () => {
   expect(opened).toEqual([]);
 
   navigation.navigator = 'PreRegistration';
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await sleep(100);
   expect(opened).toHaveLength(1);
 });
 

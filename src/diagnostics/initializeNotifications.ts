@@ -1,11 +1,11 @@
 import { pushMessaging } from '@/platform/pushMessaging';
 import { ignore } from '@/services/helpers/ignore';
-import type { OpenedNotice } from './notices/openedNotice';
 import {
   addNotificationOpenedListener,
   onNotification,
   onNotificationOpenedApp,
-} from './notificationListeners';
+} from './notices/notificationListeners';
+import type { OpenedNotice } from './notices/openedNotice';
 
 /** Most starts bring no message: what one needs is loaded when it comes. */
 const handleWith =

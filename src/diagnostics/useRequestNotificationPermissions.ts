@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { isAndroid } from '@/platform/operatingSystem';
-import { useAppSelector } from '@/services/appStore';
+import { useIsRegistered } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 
 /** Asks a registered user whether the app may show notices. An iPhone has asked while the user registered. */
 export function useRequestNotificationPermissions(): void {
-  const isRegistered = useAppSelector(({ registration }) => registration.registered);
+  const isRegistered = useIsRegistered();
   useEffect(() => {
     if (!isRegistered || !isAndroid) return;
     import('./notices/notificationPermission')

@@ -1,8 +1,13 @@
 import { isIOS } from '@/platform/operatingSystem';
-import { addProtectionReportListener, type ProtectionReportEvents } from '@/platform/protectionReport';
 import { storePromise } from '@/services/appStore';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
+import {
+  addBackupProtectionReportListener,
+  addCachedEventsListener,
+  addWebSecurityScanListener,
+  addWifiSecurityScanListener,
+} from './uploads/reportEvents';
 import {
   sendBackupProtectionReportNow,
   sendBulkProtectionReport,
@@ -11,16 +16,22 @@ import {
 } from './uploads/sendReports';
 
 /** What can't be sent is left out of the report, and so is what happens after a sign-out. */
-function upload<Name extends keyof ProtectionReportEvents>(
-  name: Name,
-  send: (payload: ProtectionReportEvents[Name]) => Promise<void>,
-) {
-  return addProtectionReportListener(name, (payload) => {
+const uploading =
+  <Payload>(send: (payload: Payload) => Promise<void>) =>
+  (payload: Payload) => {
     storePromise
       .then((store) => (store.getState().registration.registered ? send(payload) : undefined))
       .catch(ignore);
-  });
-}
+  };
+
+const webSecurityProtectionReportForiOS = uploading((site: { scannedAtInMs: number | string }) =>
+  sendWebSecurityProtectionReport(String(site.scannedAtInMs)),
+);
+const cachedEventsProtectionReportListener = uploading(sendBulkProtectionReport);
+const backupProtectionReportListener = uploading(sendBackupProtectionReportNow);
+const wifiSecurityProtectionReportListener = uploading((result: string | null) =>
+  sendWifiSecurityProtectionReport(result === 'Secure'),
+);
 
 let subscriptions: { remove(): void }[] = [];
 
@@ -31,13 +42,9 @@ export async function registerProtectionReportListener(): Promise<void> {
   for (const subscription of subscriptions) subscription.remove();
   subscriptions = [
     isIOS
-      ? upload('ProtectionReportWebSecurityScanEvent', ({ scannedAtInMs }) =>
-          sendWebSecurityProtectionReport(String(scannedAtInMs)),
-        )
-      : upload('ProtectionReportCachedEvent', sendBulkProtectionReport),
-    upload('ProtectionReportBackupEvent', sendBackupProtectionReportNow),
-    upload('ProtectionReportWifiSecurityScanEvent', (result) =>
-      sendWifiSecurityProtectionReport(result === 'Secure'),
-    ),
+      ? addWebSecurityScanListener(webSecurityProtectionReportForiOS)
+      : addCachedEventsListener(cachedEventsProtectionReportListener),
+    addBackupProtectionReportListener(backupProtectionReportListener),
+    addWifiSecurityScanListener(wifiSecurityProtectionReportListener),
   ];
 }

@@ -17,7 +17,6 @@ export const DeviceChooserScreen = lazyScreen(
   () => import('./chooser/DeviceChooserScreen'),
   'DeviceChooserScreen',
 );
-export const MyDevicesScreen = lazyScreen(() => import('./myDevices/MyDevicesScreen'), 'MyDevicesScreen');
 
 /** The connected devices of a home, as the gateway keeps them. */
 export const HomeDevicesStack: RouteGroup = [
@@ -38,10 +37,6 @@ export const HomeDevicesStack: RouteGroup = [
     options: { title: title('Add Manually') },
   },
   { name: 'DeviceChooserScreen', component: DeviceChooserScreen, options: myDevicesOptions },
-];
-
-export const MyDevicesStack: RouteGroup = [
-  { name: 'MyDevicesScreen', component: MyDevicesScreen, options: myDevicesOptions },
 ];
 
 export const WifiScanPromptScreenStack: RouteGroup = [

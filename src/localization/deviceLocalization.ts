@@ -10,6 +10,9 @@ export const localization = {
   countryCodes: locales.map((locale) => locale.countryCode),
   languageTag: locales[0]?.languageTag || 'en-us',
   languageTags: locales.map((locale) => locale.languageTag),
-  timeZone: getTimeZone(),
+  // A browser sets up all its date formats to answer this, and no first screen asks.
+  get timeZone(): string {
+    return getTimeZone();
+  },
   region: getCountry(),
 } as const;

@@ -22,7 +22,7 @@ export const startApplicationSettingsNotificationActivity = () =>
   });
 export const startManageStorageActivity = () => open('INTERNAL_STORAGE_SETTINGS', separateTask);
 export const startUsageAccessActivity = () => open('USAGE_ACCESS_SETTINGS');
-/** @offered */
+/** @offered One of the set of settings pages. */
 export const startUsageGeneralSettings = () => open('SETTINGS');
 export const startDefaultSMSAppSettings = () => open('MANAGE_DEFAULT_APPS_SETTINGS', separateTask);
 export const startDeviceInfoSettings = () => open('DEVICE_INFO_SETTINGS');

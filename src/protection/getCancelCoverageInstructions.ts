@@ -31,12 +31,20 @@ const getActionableInstructions = ({
   ...(maybeAction && { touchableProps: { ...actionableBody, baseTextStyle, onPress: maybeAction } }),
 });
 
+interface Overrides {
+  whiteLabelKey: string;
+  qbhProvider: typeof getQBHomeInstructions;
+  actionableProvider: typeof getActionableInstructions;
+}
+
 export function getCancelCoverageInstructions({
   actionableProps,
   baseTextStyle,
   whiteLabelKey = whiteLabelConfiguration.whiteLabelKey,
-}: Partial<ActionableSource> & { whiteLabelKey?: string }): CancelCoverageInstructions {
-  if (whiteLabelKey === 'qb_home') return getQBHomeInstructions();
-  if (actionableProps) return getActionableInstructions({ actionableProps, baseTextStyle });
+  qbhProvider = getQBHomeInstructions,
+  actionableProvider = getActionableInstructions,
+}: Partial<ActionableSource & Overrides>): CancelCoverageInstructions {
+  if (whiteLabelKey === 'qb_home') return qbhProvider();
+  if (actionableProps) return actionableProvider({ actionableProps, baseTextStyle });
   return { staticInstructionText: 'Error: unexpected case' };
 }

@@ -15,7 +15,7 @@ import {
 } from '@/testing/app';
 import { getCancelCoverageInstructions } from './getCancelCoverageInstructions';
 import { getHostName } from './notEnrolled/useDocumentsAddress';
-import { ProtectionCard } from './ProtectionCard';
+import { ProtectionCard } from './plan/ProtectionCard';
 
 const fee = { amount: null, description: null, disclaimers: null };
 const policy = {

@@ -4,7 +4,8 @@ import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 const title = localize('TITLE');
 const screens = () => import('./wifi/screens');
-const options = { title: title('Wi-Fi Security'), headerBackTitle: localize('BUTTON')('Back') };
+const backTitle = localize('BUTTON')('Back');
+const options = { title: title('Wi-Fi Security'), headerBackTitle: backTitle };
 
 export const WifiSecurityStack: RouteGroup = [
   { name: 'LocationPermissionScreen', component: lazyScreen(screens, 'LocationPermissionScreen'), options },

@@ -20,3 +20,5 @@ export function provideStore(store: AppStore): void {
 
 export const useAppSelector: TypedUseSelectorHook<AppState> = useSelector;
 export const useAppDispatch = (): AppStore['dispatch'] => useDispatch();
+
+export const useIsRegistered = (): boolean => useAppSelector(({ registration }) => registration.registered);

@@ -2,7 +2,7 @@ import { identityProviderSdk as sdk } from '@/platform/identityProvider';
 import { settled, startApp } from '@/testing/app';
 import { invalidPassword, unknown } from './account/registrationResult';
 import { signInForOkta } from './account/signInOkta';
-import { getAccessToken } from './okta';
+import { getAccessToken, isAuthenticated, onSignOutSuccess, refreshTokens, signOut } from './okta';
 
 function attempt(username: string, password = 'Rainy-Day7!') {
   const onSuccess = jest.fn(async (accessToken: string) => accessToken);
@@ -32,6 +32,31 @@ test('a silent provider is given up after 30 seconds, and its late answer signs 
   await settled(release);
   expect(onSuccess).not.toHaveBeenCalled();
   await expect(getAccessToken()).rejects.toThrow();
+});
+
+test('a refresh that is never answered ends after a minute, so that the next one can be sent', async () => {
+  await attempt('cora@example.com').outcome;
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(
+    (_, request) => new Promise((_answer, fail) => request?.signal?.addEventListener('abort', fail)),
+  );
+  const onFailure = jest.fn();
+  refreshTokens().catch(onFailure);
+  await jest.advanceTimersByTimeAsync(61_000);
+  jest.useRealTimers();
+  expect(onFailure).toHaveBeenCalled();
+  expect((await refreshTokens()).access_token).toBe((await getAccessToken()).access_token);
+});
+
+test('a sign-out at the provider drops the tokens, and is told', async () => {
+  await attempt('cora@example.com').outcome;
+  expect(await isAuthenticated()).toEqual({ authenticated: true });
+  const onSignedOut = jest.fn();
+  const subscription = onSignOutSuccess(onSignedOut);
+  await signOut();
+  subscription.remove();
+  expect(onSignedOut.mock.calls).toEqual([[{ resolveType: 'signed_out' }]]);
+  expect(await isAuthenticated()).toEqual({ authenticated: false });
 });
 
 test('a sign-in doesn’t settle the one that was abandoned for it', async () => {

@@ -97,11 +97,9 @@ async function dropLateTokens(account: string): Promise<void> {
   await sdk.clearTokens();
 }
 
-/** @offered */
+/** @offered The SDK’s sign-in through the browser, which no screen starts. */
 export const browserSignIn = () => sdk.signInWithBrowser();
-/** @offered */
 export const signOut = () => sdk.signOut();
-/** @offered */
 export const isAuthenticated = () => sdk.isAuthenticated();
 export const getAccessToken = () => sdk.getAccessToken();
 export const getIdToken = () => sdk.getIdToken();
@@ -138,14 +136,13 @@ export const onSignInSuccess = subscription('signInSuccess', ({ access_token, re
   accessToken: access_token,
   resolveType: resolve_type,
 }));
-/** @offered */
 export const onSignOutSuccess = subscription('signOutSuccess', ({ resolve_type }) => ({
   resolveType: resolve_type,
 }));
-/** @offered */
+/** @offered The SDK’s sign-in through the browser, which no screen starts. */
 export const onError = subscription('onError', ({ error_code, error_message }) => ({
   code: error_code,
   message: error_message,
 }));
-/** @offered */
+/** @offered The SDK’s sign-in through the browser, which no screen starts. */
 export const onCancelled = subscription('onCancelled', ({ resolve_type }) => ({ resolveType: resolve_type }));

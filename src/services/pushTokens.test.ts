@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 import { phone } from '@/platform/phone/phone';
-import { servers, startApp, state } from '@/testing/app';
+import { sentVariables, servers, startApp, state } from '@/testing/app';
 import { getPlatformPushToken } from './pushTokens';
 import { usePushNotificationhandler } from './usePushNotificationhandler';
 
-const uploads = () => servers.sent('updatePushToken').map(({ variables }) => variables);
+const uploads = () => sentVariables('updatePushToken');
 
 test('a phone without the push service has no token', async () => {
   phone.reset('android');

@@ -22,7 +22,7 @@ export interface PlatformPushToken {
 
 /** A phone without the push service has no token, and works without one. */
 const getFcmToken = async () => (await pushMessaging.getToken().catch(ignore)) || undefined;
-const getApnsToken = async () => (await getValue(storageKeys.apnsPushToken)) || undefined;
+const getApnsToken = async () => (await getValue(storageKeys.APNS_PUSH_TOKEN_KEY)) || undefined;
 
 export async function getPushTokens(): Promise<PushTokens> {
   const [apnsId, fcmId] = await Promise.all([getApnsToken(), getFcmToken()]);
@@ -31,7 +31,7 @@ export async function getPushTokens(): Promise<PushTokens> {
 
 /** iOS hands its token over only now and then, so the last one is kept. */
 export function saveApnsPushToken(token: string): void {
-  storeValue(storageKeys.apnsPushToken, token).catch(ignore);
+  storeValue(storageKeys.APNS_PUSH_TOKEN_KEY, token).catch(ignore);
 }
 
 /** The token under which the gateway reaches this phone. */
@@ -63,7 +63,7 @@ async function sendToken(store: AppStore, token: string, tokenType: PushTokenSer
 
 function handleResult(success: boolean, store: AppStore, uploadedPushTokenType: PushTokenService): void {
   if (success) store.dispatch({ type: 'REGISTRATION/UPLOAD_PUSH_TOKEN', uploadedPushTokenType });
-  else console.error('Failed to update server with push token');
+  else console.error(`Failed to update server with push token: ${uploadedPushTokenType} refused`);
 }
 
 /** The key under which the previous generation's servers know this phone. */

@@ -5,7 +5,7 @@ import type { RouteGroup } from '@/ui/navigation/routeGroup';
 export const SettingsNavigatorScreen: RouteGroup = [
   {
     name: 'SettingsStackNavigator',
-    component: lazyScreen(() => import('./SettingsStackNavigator'), 'SettingsStackNavigator'),
+    component: lazyScreen(() => import('./list/SettingsStackNavigator'), 'SettingsStackNavigator'),
     options: { headerShown: false },
   },
 ];

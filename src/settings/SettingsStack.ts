@@ -1,5 +1,6 @@
 import { localize } from '@/localization/localize';
 import { CoverageDocumentsStack } from '@/protection/ProtectionStack';
+import { UserAuthStackScreen } from '@/Registration/UserAuthStackScreen';
 import { backButton } from '@/ui/navigation/backButton';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
@@ -7,20 +8,11 @@ import { WebviewStack } from '@/ui/web/WebviewStack';
 
 const title = localize('TITLE');
 
-/** Sign-in and registration with a stack of their own, for users who come from a screen and return to it. */
-export const UserAuthStackScreen: RouteGroup = [
-  {
-    name: 'UserAuthStackNavigator',
-    component: lazyScreen(() => import('./UserAuthStackNavigator'), 'UserAuthStackNavigator'),
-    options: { headerShown: false },
-  },
-];
-
 /** The settings, and every screen that they lead to. */
 export const SettingsStack: RouteGroup = [
   {
     name: 'Settings',
-    component: lazyScreen(() => import('./Settings'), 'Settings'),
+    component: lazyScreen(() => import('./list/Settings'), 'Settings'),
     options: {
       title: title('Settings'),
       headerBackTitle: localize('BUTTON')('Back'),

@@ -1,23 +1,26 @@
 import { useEffect } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useLiveSupportCall, useLiveSupportChat } from './actions/liveSupportActions';
 import { useLazyLiveSupport, useLazyLiveSupportHours } from './hours/liveSupport';
-import type { CalloutListContent } from './listContents';
+import { type CalloutListContent, techSupportListContent } from './listContents';
 import { ContentClosed, ContentOpen } from './modals/deviceSupportContent';
 import { SupportDialog } from './modals/SupportDialog';
+import { useProgramName } from './offer/useProgramName';
 import { EscalationScreenDismissedEvent } from './supportEvents';
-import { useProgramName } from './useProgramName';
 
 interface DeviceSupportModalProps {
   visible: boolean;
-  openListProps: CalloutListContent;
+  /** Without it, the dialog tells of the tech support. */
+  openListProps?: CalloutListContent;
   onDismiss: () => void;
 }
 
 /** Offers a call and a chat, or says when live help is back. It asks anew at every showing. */
 export function DeviceSupportModal({ visible, openListProps, onDismiss }: DeviceSupportModalProps) {
   const analytics = useAnalytics();
+  const { closeButtonColor } = useTheme().colors;
   const programName = useProgramName({ useFeatures });
   const { refreshLiveSupport, liveSupport, hasAnswered: hasState } = useLazyLiveSupport();
   const { refreshLiveSupportHours, liveSupportHours, hasAnswered: hasHours } = useLazyLiveSupportHours();
@@ -46,7 +49,7 @@ export function DeviceSupportModal({ visible, openListProps, onDismiss }: Device
       animation={isAvailable ? 'slideUp' : 'fade'}
     >
       {isAvailable ? (
-        <ContentOpen {...content} openListProps={openListProps} />
+        <ContentOpen {...content} openListProps={openListProps ?? techSupportListContent(closeButtonColor)} />
       ) : (
         <ContentClosed {...content} hours={liveSupportHours} />
       )}

@@ -7,7 +7,7 @@ import {
   useMemo,
   useState,
 } from 'react';
-import { useAppSelector } from '@/services/appStore';
+import { useIsRegistered } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 
 /** The state of the support button's coach mark, which all buttons share. */
@@ -60,7 +60,7 @@ export function FABOverlayContextProvider({ children }: PropsWithChildren) {
   }));
 
   // However a registration ends, the next user gets the coach mark again.
-  const isRegistered = useAppSelector(({ registration }) => registration.registered);
+  const isRegistered = useIsRegistered();
   useEffect(() => (isRegistered ? clearState : undefined), [isRegistered, clearState]);
 
   const OptionsWatcher = useOptionsWatcher(isRegistered);

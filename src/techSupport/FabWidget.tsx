@@ -1,12 +1,13 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { useDynamicBundling } from '@/DynamicBundle/useDynamicBundling';
+import { useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
+import { useDynamicBundling } from '@/services/bundles/useDynamicBundling';
+import { useActiveDevice } from '@/services/devices/activeDevice';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import type { FabWidgetHandle, FabWidgetProps } from '@/ui/screen/supportButton';
 import { useTechSupportOptions } from './actions/useTechSupportOptions';
-import { useActiveDevice } from './activeDevice';
 import { TechSupportFAB } from './button/TechSupportFAB';
 import { CoachMark } from './coachMark/CoachMark';
 import { OptionModals } from './modals/OptionModals';
@@ -19,6 +20,8 @@ export type { FabWidgetHandle };
 export function FabWidget({ ref, location, extended, isTabBarShown, customFab }: FabWidgetProps) {
   const navigation = useAppNavigation();
   const route = useRoute();
+  // Some screens open in a tab and outside the tabs, where the phone's own bar would cover the button.
+  const isInTab = useContext(BottomTabBarHeightContext) !== undefined;
   const analytics = useAnalytics();
   const bundle = useDynamicBundling();
   const { qbhPlusMobileFeature } = useFeatures();
@@ -66,7 +69,7 @@ export function FabWidget({ ref, location, extended, isTabBarShown, customFab }:
           onPress={onFABPress}
           onOptionPress={onOptionPress}
           onFabWidth={setButtonWidth}
-          isTabBarShown={isTabBarShown}
+          isTabBarShown={isTabBarShown && isInTab}
           extended={extended}
           forceOpen={isCutoutPressed}
         />

@@ -4,9 +4,9 @@ import { Body, Callout } from '@/ui/text/typography';
 import { useLiveSupportCall, useLiveSupportChat } from './actions/liveSupportActions';
 import { centred, HoursList } from './hours/HoursList';
 import { useLiveSupport, useLiveSupportHours } from './hours/liveSupport';
-import { TechQuestionIcon } from './icons';
 import { Buttons } from './offer/Buttons';
 import { CalloutList } from './offer/CalloutList';
+import { TechQuestionIcon } from './offer/icons';
 import { SupportCard } from './offer/SupportCard';
 
 const label = localize('LABEL');

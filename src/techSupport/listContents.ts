@@ -1,6 +1,6 @@
 import { localize } from '@/localization/localize';
 import type { IconComponent } from '@/ui/icons/icon';
-import { AgentIcon, BuildIcon, CameraIcon, InformationIcon, RibbonIcon } from './icons';
+import { AgentIcon, BuildIcon, CameraIcon, InformationIcon, RibbonIcon } from './offer/icons';
 
 interface CalloutItem {
   title: string;

@@ -125,6 +125,13 @@ describe('the card', () => {
     expect(processCheckinCommand).toHaveBeenCalledTimes(1);
   });
 
+  test('a chat that can’t start says so', async () => {
+    await draw(<LiveTechSupportCard />, { registered: true });
+    phone.fail('QuenbySupport.chat.start', new Error('Busy'));
+    await press('Chat');
+    expect(phone.showing).toMatchObject({ title: 'Unable to Connect' });
+  });
+
   test.each([
     [{ phoneNumber: '12025550143' }, { email: undefined, phoneNumber: '2025550143' }],
     [{ account: 'cora@example.com' }, { email: 'cora@example.com', phoneNumber: '2025550103' }],

@@ -2,6 +2,7 @@
 import { Text } from 'react-native';
 import { noFeatures } from '@/config/features/featureTypes';
 import { phone } from '@/platform/phone/phone';
+import { emitActiveDevice, resetActiveDevice } from '@/services/devices/activeDevice';
 import {
   answer,
   currentRoute,
@@ -12,19 +13,18 @@ import {
   pass,
   press,
   screen,
-  servers,
+  sentVariables,
   settled,
   tracked,
+  trackedExtras,
   within,
 } from '@/testing/app';
 import { Container } from '@/ui/screen/Container';
-import { emitActiveDevice, resetActiveDevice } from './activeDevice';
 import { useFABOverlayContext } from './FABOverlayContext';
 
 const everyOption = { phoneNumber: '2025550134' };
 const line = { phoneNumber: { uri: 'tel:+12025550171', formatted: '(202) 555-0171' } };
 const button = () => screen.queryByRole('button', { name: 'Live Support' });
-const extrasOf = (name: string) => tracked(name).map(({ extras }) => extras);
 
 test('several options open a speed dial, in their order, and the first leads to an analyst', async () => {
   await openApp(everyOption);
@@ -40,8 +40,8 @@ test('several options open a speed dial, in their order, and the first leads to 
   ]);
   await press('Tech Support');
   expect(currentRoute().name).toBe('TechSupportScreen');
-  expect(extrasOf('Tech support FAB tapped')).toEqual([{ From: 'Dashboard' }]);
-  expect(extrasOf('Support option viewed')).toEqual([
+  expect(trackedExtras('Tech support FAB tapped')).toEqual([{ From: 'Dashboard' }]);
+  expect(trackedExtras('Support option viewed')).toEqual([
     {
       Which: 'Tech support',
       From: 'FAB',
@@ -60,7 +60,7 @@ test.each([
   });
   await press('Live Support');
   expect(currentRoute().name).toBe('TechSupportStackNavigator');
-  expect(extrasOf('Tech support FAB tapped')).toEqual([extras]);
+  expect(trackedExtras('Tech support FAB tapped')).toEqual([extras]);
 });
 
 test('a tap among the devices names the one in view', async () => {
@@ -68,7 +68,7 @@ test('a tap among the devices names the one in view', async () => {
   await settled(() => emitActiveDevice('1', { nickname: 'Kitchen', friendlyName: 'Speaker 2' }));
   await press('Live Support');
   await settled(resetActiveDevice);
-  expect(extrasOf('Tech support FAB tapped')).toEqual([{ From: 'My devices', Device: 'Speaker 2' }]);
+  expect(trackedExtras('Tech support FAB tapped')).toEqual([{ From: 'My devices', Device: 'Speaker 2' }]);
 });
 
 test.each([
@@ -93,7 +93,7 @@ test('the link to live help works without a button, once for each opening', asyn
   });
   await goTo('DashboardScreen', { action: 'openLiveHelpOverlay' });
   expect(currentRoute().name).toBe('TechSupportScreen');
-  expect(extrasOf('Tech support FAB tapped')).toEqual([{ From: 'Dashboard' }]);
+  expect(trackedExtras('Tech support FAB tapped')).toEqual([{ From: 'Dashboard' }]);
 });
 
 test('a claim starts from the button', async () => {
@@ -164,7 +164,7 @@ test('agreeing to share is recorded once, also after another screen with a butto
     void phone.remoteSupport.share(what);
     await answer(choice);
   }
-  expect(servers.sent('recordElectiveConsent').map(({ variables }) => variables)).toMatchObject([
+  expect(sentVariables('recordElectiveConsent')).toMatchObject([
     { input: { consentType: 'LOGMEIN_CAMERA_SHARE_TERMS' } },
     { input: { consentType: 'LOGMEIN_SCREEN_SHARE_TERMS' } },
   ]);
@@ -204,7 +204,7 @@ describe('the coach mark', () => {
     await press('Close');
     await pass(1000);
     await press('Live Support');
-    expect(extrasOf('Tech support FAB tapped')).toEqual([
+    expect(trackedExtras('Tech support FAB tapped')).toEqual([
       { From: 'Tech support coachmark' },
       { From: 'Dashboard' },
     ]);

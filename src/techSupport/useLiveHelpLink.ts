@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
-import { linkActions } from '@/config/linkPaths';
+import { actionOpenLiveHelpOverlay } from '@/config/linkActions';
 import type { FabWidgetHandle } from '@/ui/screen/supportButton';
 import { TechSupportOption } from './techSupportOption';
 
@@ -11,7 +11,7 @@ export function useLiveHelpLink(params: { action?: string } | undefined): Ref<Fa
   const [button, setButton] = useState<FabWidgetHandle | null>(null);
   const answered = useRef<object>(undefined);
   useEffect(() => {
-    if (!button || params?.action !== linkActions.openLiveHelpOverlay || answered.current === params) return;
+    if (!button || params?.action !== actionOpenLiveHelpOverlay || answered.current === params) return;
     answered.current = params;
     button.onFABPress();
     button.onOptionPress(TechSupportOption.DEVICE);

@@ -3,7 +3,7 @@ import { QuenbySupport, type SupportFeature } from '@/platform/remoteSupport';
 import { storePromise } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
 import { forwardEvents } from './sdk/forwardEvents';
-import { useAnswer } from './sdk/useAnswer';
+import { useIsYes } from './sdk/useIsYes';
 
 export type TechSupportState =
   | { type: 'Disabled' }
@@ -36,7 +36,7 @@ export function useTechSupport(): TechSupportState {
     () => (apiKey ? () => QuenbySupport.initialize({ apiKey }) : undefined),
     [apiKey],
   );
-  const initialised = useAnswer(initialize);
+  const initialised = useIsYes(initialize);
   useEffect(() => (initialised ? forwardEvents() : undefined), [initialised]);
   return initialised ? enabled : disabled;
 }

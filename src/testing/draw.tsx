@@ -19,7 +19,9 @@ export function Providers({ app, children }: PropsWithChildren<{ app: App }>) {
   return (
     <Profiler id="app" onRender={countDrawing}>
       <SafeAreaProvider initialMetrics={metrics}>
-        <Pyramid {...app}>{children}</Pyramid>
+        <Pyramid store={app.store} apolloClient={app.client}>
+          {children}
+        </Pyramid>
       </SafeAreaProvider>
     </Profiler>
   );

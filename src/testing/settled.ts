@@ -4,6 +4,13 @@ import { nextTurn } from './timers';
 
 export const servers = connectLocalServers();
 
+/** The variables of each request of that operation. */
+export const sentVariables = (operation: string) => servers.sent(operation).map(({ variables }) => variables);
+
+/** Their `input` alone. */
+export const sentInputs = <Input = unknown>(operation: string) =>
+  sentVariables(operation).map((variables) => (variables as { input: Input }).input);
+
 const quietTurns = 4;
 const mostTurns = 2000;
 let drawings = 0;

@@ -65,6 +65,11 @@ export function state() {
 export const tracked = (name?: string): AnalyticsEvent[] =>
   (events?.mock.calls ?? []).map(([event]) => event).filter((event) => !name || event.name === name);
 
+export const trackedNames = (): string[] => tracked().map(({ name }) => name);
+
+/** What each event of that name told. */
+export const trackedExtras = (name: string) => tracked(name).map(({ extras }) => extras);
+
 beforeEach(() => {
   phone.reset(testFile.system);
   servers.reset();

@@ -35,3 +35,9 @@ export function type(field: Target, text: string): Promise<void> {
 
 /** Presses a button of the dialog that the system shows. */
 export const answer = (button: string, typed?: string) => settled(() => phone.press(button, typed));
+
+/** Goes to another app, and comes back. */
+export async function leaveAndReturn(): Promise<void> {
+  await settled(() => void phone.leaveApp());
+  await settled(phone.returnToApp);
+}

@@ -22,6 +22,9 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: async (key: string, text: string) => void mockHost.keychain.set(key, text),
   deleteItemAsync: async (key: string) => void mockHost.keychain.delete(key),
 }));
+jest.mock('react-native/Libraries/Settings/Settings', () => ({
+  default: { get: () => undefined, set: () => undefined },
+}));
 jest.mock('expo-application', () => ({
   nativeApplicationVersion: '6.0.0',
   nativeBuildVersion: '60000',

@@ -4,14 +4,14 @@ import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { Body, Caption1, Title3 } from '@/ui/text/typography';
-import { fetchBundle, getHeaderImage, serviceKeysOf } from '../bundles';
-import type { DynamicBundleService, ServiceBundle } from '../bundleTypes';
-import { creditsOf, MAX_CREDITS } from '../credits';
-import { EditServiceSelectionEvent, ViewServiceEvent } from '../dynamicBundleEvents';
 import { FloatingButton } from '../parts/buttons';
 import { CreditsRemaining } from '../parts/CreditsPanel';
 import { ImageHeaderScreen } from '../parts/ImageHeaderScreen';
 import { ServiceCard } from '../parts/ServiceCard';
+import { fetchBundle, getHeaderImage, serviceKeysOf } from '../selection/bundles';
+import type { DynamicBundleService, ServiceBundle } from '../selection/bundleTypes';
+import { creditsOf, MAX_CREDITS } from '../selection/credits';
+import { EditServiceSelectionEvent, ViewServiceEvent } from '../selection/dynamicBundleEvents';
 import { useIsInExperimentGroup } from '../selection/useIsInExperimentGroup';
 import { useSaveBundle } from '../selection/useSaveBundle';
 
@@ -41,7 +41,7 @@ export function BundleDetailsScreen({ route }: Pick<ScreenProps<'BundleDetailsSc
       navigation={navigation}
       title={bundle?.screenTitle ?? ''}
       headerImage={getHeaderImage(bundle)}
-      fixedContent={
+      FixedContent={
         <FloatingButton
           title={
             isInExperimentGroup ? button('View and Edit Selection') : button('Start Using Selected Services')
@@ -49,9 +49,8 @@ export function BundleDetailsScreen({ route }: Pick<ScreenProps<'BundleDetailsSc
           onPress={take}
         />
       }
-    >
-      <Presenter bundle={bundle} onPressService={view} />
-    </ImageHeaderScreen>
+      scrollableContent={<Presenter bundle={bundle} onPressService={view} />}
+    />
   );
 }
 

@@ -4,9 +4,9 @@ import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import { Body1, Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import type { ServiceBundle } from '../bundleTypes';
-import { ServiceBundleSelectedEvent } from '../dynamicBundleEvents';
 import { FloatingButton } from '../parts/buttons';
+import type { ServiceBundle } from '../selection/bundleTypes';
+import { ServiceBundleSelectedEvent } from '../selection/dynamicBundleEvents';
 import { BundleSelectionCard, CustomBundleCard } from './bundleCards';
 
 const button = localize('BUTTON');

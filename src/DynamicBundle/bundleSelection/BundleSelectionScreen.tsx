@@ -1,12 +1,12 @@
 import type { ScreenProps } from '@/config/routes';
 import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { bundles, serviceKeysOf, useSelectedBundle } from '../bundles';
-import type { ServiceBundle } from '../bundleTypes';
-import { EditServiceSelectionEvent, ViewServiceBundleEvent } from '../dynamicBundleEvents';
+import { bundles, serviceKeysOf, useSelectedBundle } from '../selection/bundles';
+import type { ServiceBundle } from '../selection/bundleTypes';
+import { EditServiceSelectionEvent, ViewServiceBundleEvent } from '../selection/dynamicBundleEvents';
 import { useIsInExperimentGroup } from '../selection/useIsInExperimentGroup';
 import { useSaveBundle } from '../selection/useSaveBundle';
-import { useSelectedServices } from '../useSelectedServices';
+import { useSelectedServices } from '../selection/useSelectedServices';
 import { Presenter } from './BundleSelectionPresenter';
 
 export function BundleSelectionScreen({ route }: Pick<ScreenProps<'BundleSelectionScreen'>, 'route'>) {

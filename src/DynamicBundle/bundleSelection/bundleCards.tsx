@@ -3,11 +3,11 @@ import { localize } from '@/localization/localize';
 import { Body1, Headline } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import type { ServiceBundle } from '../bundleTypes';
 import { SelectionCard } from '../parts/SelectionCard';
+import { ServiceIcon } from '../parts/ServiceIcon';
 import { More } from '../parts/serviceDrawings';
 import { Emphasis } from '../parts/texts';
-import { ServiceIcon } from '../ServiceIcon';
+import type { ServiceBundle } from '../selection/bundleTypes';
 
 const shownServices = 3;
 

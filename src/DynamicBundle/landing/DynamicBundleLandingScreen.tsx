@@ -4,11 +4,11 @@ import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { Body, Caption1, Headline, Title3 } from '@/ui/text/typography';
 import { VerticalSpace } from '@/ui/text/VerticalSpace';
-import { ServiceSelectionStartedEvent } from '../dynamicBundleEvents';
 import { MainButton } from '../parts/buttons';
 import { CreditsPanel } from '../parts/CreditsPanel';
 import { ImageHeaderScreen } from '../parts/ImageHeaderScreen';
-import { WelcomePicture } from '../pictures';
+import { WelcomePicture } from '../parts/pictures';
+import { ServiceSelectionStartedEvent } from '../selection/dynamicBundleEvents';
 
 const label = localize('LABEL');
 
@@ -23,9 +23,12 @@ export function DynamicBundleLandingScreen({
     navigation.replace('BundleSelectionScreen', { existingUserFlow: route.params?.existingUserFlow });
   };
   return (
-    <ImageHeaderScreen navigation={navigation} title="Welcome to Sundrel!" headerImage={WelcomePicture}>
-      <Presenter onSubmit={start} />
-    </ImageHeaderScreen>
+    <ImageHeaderScreen
+      navigation={navigation}
+      title="Welcome to Sundrel!"
+      headerImage={WelcomePicture}
+      scrollableContent={<Presenter onSubmit={start} />}
+    />
   );
 }
 

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useId } from 'react';
+import { type ReactNode, useId } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
@@ -10,7 +10,7 @@ import { BackArrow } from '@/ui/buttons/BackArrow';
 import { Chevron } from '@/ui/icons/Chevron';
 import { Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import type { BundlePicture } from '../bundleTypes';
+import type { BundlePicture } from '../selection/bundleTypes';
 
 const headerHeight = 250;
 
@@ -20,8 +20,9 @@ interface ImageHeaderScreenProps {
   headerImage: BundlePicture;
   /** Stands above the title. */
   icon?: ReactNode;
-  /** Lies over the scrolling children, and places itself. */
-  fixedContent?: ReactNode;
+  scrollableContent: ReactNode;
+  /** Lies over what scrolls, and places itself. */
+  FixedContent?: ReactNode;
 }
 
 /** A screen that has a picture in place of the navigator's header. */
@@ -30,9 +31,9 @@ export function ImageHeaderScreen({
   title,
   headerImage,
   icon,
-  fixedContent,
-  children,
-}: PropsWithChildren<ImageHeaderScreenProps>) {
+  scrollableContent,
+  FixedContent,
+}: ImageHeaderScreenProps) {
   const { top } = useSafeAreaInsets();
   return (
     <Screen>
@@ -41,7 +42,7 @@ export function ImageHeaderScreen({
         <View style={styles.titles}>
           {icon && <View style={styles.icon}>{icon}</View>}
           {!!title && (
-            <Title2 accessibilityRole="header" style={styles.title}>
+            <Title2 accessibilityRole="header" maxFontSizeMultiplier={1.2} style={styles.title}>
               {title}
             </Title2>
           )}
@@ -53,9 +54,9 @@ export function ImageHeaderScreen({
         )}
       </View>
       <ScrollView tabIndex={0} style={styles.body} contentContainerStyle={styles.content}>
-        {children}
+        {scrollableContent}
       </ScrollView>
-      {fixedContent}
+      {FixedContent}
     </Screen>
   );
 }

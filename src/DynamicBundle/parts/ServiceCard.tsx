@@ -3,8 +3,8 @@ import { Card } from '@/ui/cards/Card';
 import { Chevron } from '@/ui/icons/Chevron';
 import { Body1, Headline } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import type { DynamicBundleService } from '../bundleTypes';
-import { ServiceIcon } from '../ServiceIcon';
+import type { DynamicBundleService } from '../selection/bundleTypes';
+import { ServiceIcon } from './ServiceIcon';
 import { Emphasis } from './texts';
 
 interface ServiceCardProps {

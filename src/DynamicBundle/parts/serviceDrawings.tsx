@@ -4,6 +4,7 @@ import Svg, { Circle, Path, Rect, Text } from 'react-native-svg';
 import { keepsSize } from '@/ui/icons/icon';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 import { ArrowUp, Cloud, Headset, Shield, Wifi } from '@/ui/illustrations/pieces/signs';
+import { isDarkThemeEnable } from '@/ui/theme/isDarkThemeEnable';
 
 export interface DrawingProps {
   size: number;
@@ -16,14 +17,16 @@ export type ServiceDrawing = ComponentType<DrawingProps>;
 type TileProps = DrawingProps & { badge?: string };
 
 function Tile({ size, style, badge, children }: PropsWithChildren<TileProps>) {
-  const { pale, ink, white } = usePictureColors();
+  const { pale, light, ink, white } = usePictureColors();
+  // The signs need a light ground in the dark scheme too, but the palest one glares there.
+  const ground = isDarkThemeEnable() ? light : pale;
   return (
     <Svg width={size} height={size} viewBox="0 0 64 64" style={[keepsSize, style]} aria-hidden>
-      <Rect width={64} height={64} rx={12} fill={pale} />
+      <Rect width={64} height={64} rx={12} fill={ground} />
       {children}
       {badge && (
         <>
-          <Circle cx={48} cy={48} r={12} fill={ink} stroke={pale} strokeWidth={2} />
+          <Circle cx={48} cy={48} r={12} fill={ink} stroke={ground} strokeWidth={2} />
           <Text
             x={48}
             y={52.5}

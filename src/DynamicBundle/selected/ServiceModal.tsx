@@ -9,10 +9,10 @@ import { DarkButton } from '@/ui/buttons/PillButtons';
 import { lineIcon } from '@/ui/icons/icon';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
 import { Body, Title2 } from '@/ui/text/typography';
-import { ExternalLinkEvent } from '../dynamicBundleEvents';
+import { ServiceIcon } from '../parts/ServiceIcon';
 import { SmallPrint } from '../parts/texts';
-import { ServiceIcon } from '../ServiceIcon';
-import { fetchService } from '../services';
+import { ExternalLinkEvent } from '../selection/dynamicBundleEvents';
+import { fetchService } from '../selection/services';
 
 const OpenIcon = lineIcon(ExternalLink);
 

@@ -4,11 +4,11 @@ import { localize } from '@/localization/localize';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { Body, Body1, Caption1, Title3Emphasized } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import type { DynamicBundleService } from '../bundleTypes';
 import { ImageHeaderScreen } from '../parts/ImageHeaderScreen';
+import { ServiceIcon } from '../parts/ServiceIcon';
 import { SmallPrint } from '../parts/texts';
-import { ServiceIcon } from '../ServiceIcon';
-import { fetchService, screenDamageService } from '../services';
+import type { DynamicBundleService } from '../selection/bundleTypes';
+import { fetchService, screenDamageService } from '../selection/services';
 
 export function ServiceDetailsScreen({ route }: Pick<ScreenProps<'ServiceDetailsScreen'>, 'route'>) {
   const navigation = useAppNavigation();
@@ -20,9 +20,8 @@ export function ServiceDetailsScreen({ route }: Pick<ScreenProps<'ServiceDetails
       title={service.title}
       headerImage={service.image}
       icon={<ServiceIcon serviceType={service.key} size={51} />}
-    >
-      <Presenter service={service} />
-    </ImageHeaderScreen>
+      scrollableContent={<Presenter service={service} />}
+    />
   );
 }
 

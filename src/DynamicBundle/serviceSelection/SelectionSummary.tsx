@@ -1,17 +1,21 @@
 import { useState } from 'react';
-import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Chevron } from '@/ui/icons/Chevron';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import { Headline, Overline } from '@/ui/text/typography';
 import { MainButton } from '../parts/buttons';
 import { useCreditsColor } from '../parts/CreditsPanel';
-import { ServiceIcon } from '../ServiceIcon';
+import { ServiceIcon } from '../parts/ServiceIcon';
 
 const label = localize('LABEL');
 const heights = { collapsed: 170, expanded: 250 };
 
 export type SummarySize = keyof typeof heights;
+
+/** What the panel grows by under a large font, so that its button stays on the screen. */
+export const useRoomForLargeText = (): number => 130 * Math.max(useWindowDimensions().fontScale - 1, 0);
 
 interface SelectionSummaryProps {
   creditsUsed: number;
@@ -32,8 +36,9 @@ export function SelectionSummary({
   onSizeChanged,
 }: SelectionSummaryProps) {
   const [isExpanded, setExpanded] = useState(false);
-  const [height] = useState(() => new Animated.Value(heights.collapsed));
-  const [opacity] = useState(() => new Animated.Value(0));
+  const height = useAnimatedValue(heights.collapsed);
+  const opacity = useAnimatedValue(0);
+  const extra = useRoomForLargeText();
   const availableCredits = maxCredits - creditsUsed;
   const selectionsTitle = label('YOUR SELECTIONS:');
 
@@ -48,7 +53,9 @@ export function SelectionSummary({
   };
 
   return (
-    <Animated.View style={[styles.panel, { height, backgroundColor: useCreditsColor() }]}>
+    <Animated.View
+      style={[styles.panel, { height: Animated.add(height, extra), backgroundColor: useCreditsColor() }]}
+    >
       <Headline aria-live="polite" style={styles.balance}>
         {label('{{availableCredits}} of {{maxCredits}} credits remaining', { availableCredits, maxCredits })}
       </Headline>

@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import { Headline, Title3 } from '@/ui/text/typography';
-import type { DynamicBundleService } from '../bundleTypes';
-import { ServiceSelectedEvent, ServiceUnselectedEvent } from '../dynamicBundleEvents';
 import { SelectionCard } from '../parts/SelectionCard';
+import { ServiceIcon } from '../parts/ServiceIcon';
 import { Emphasis } from '../parts/texts';
-import { ServiceIcon } from '../ServiceIcon';
+import type { DynamicBundleService } from '../selection/bundleTypes';
+import { ServiceSelectedEvent, ServiceUnselectedEvent } from '../selection/dynamicBundleEvents';
 
 const unselectSimilar = ({ similarServices = [] }: DynamicBundleService, selection: readonly string[]) =>
   selection.filter((key) => !similarServices.includes(key));

@@ -6,12 +6,12 @@ import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body, Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import type { DynamicBundleService } from '../bundleTypes';
-import { creditsOf, MAX_CREDITS } from '../credits';
 import { SmallPrint } from '../parts/texts';
+import type { DynamicBundleService } from '../selection/bundleTypes';
+import { creditsOf, MAX_CREDITS } from '../selection/credits';
+import { allServices } from '../selection/services';
 import { showSaveFailure } from '../selection/useSaveBundle';
-import { allServices } from '../services';
-import { SelectionSummary, type SummarySize } from './SelectionSummary';
+import { SelectionSummary, type SummarySize, useRoomForLargeText } from './SelectionSummary';
 import { ServiceGroup } from './ServiceGroup';
 
 const label = localize('LABEL');
@@ -46,6 +46,7 @@ export function Presenter({
   topInset,
 }: PresenterProps) {
   const [summarySize, setSummarySize] = useState<SummarySize>('collapsed');
+  const paddingBottom = roomAtEnd[summarySize] + useRoomForLargeText();
   const [submit, isSubmitting] = useBusyAction(async () => {
     if (!(await onSubmit())) showSaveFailure();
   }, showSaveFailure);
@@ -60,7 +61,7 @@ export function Presenter({
 
   return (
     <Screen style={{ paddingTop: topInset }}>
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: roomAtEnd[summarySize] }]}>
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom }]}>
         <Title2 accessibilityRole="header">{label("Let's personalize your protection!")}</Title2>
         <Body style={styles.lead}>
           {label(

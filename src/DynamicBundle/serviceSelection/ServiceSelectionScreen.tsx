@@ -7,7 +7,7 @@ import { refreshAppInstallInfo } from '@/services/features/features';
 import { navigationActions } from '@/services/navigation/navigationState';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { saveServiceSelections } from '../dynamicBundling';
-import { useSelectedServices } from '../useSelectedServices';
+import { useSelectedServices } from '../selection/useSelectedServices';
 import { Presenter } from './ServiceSelectionPresenter';
 
 export function ServiceSelectionScreen({ route }: Pick<ScreenProps<'ServiceSelectionScreen'>, 'route'>) {

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { getMainDefinition, print } from '@apollo/client/utilities';
-import { authorization } from '../getOrRefreshAccessToken';
+import { authorization } from '@/services/account/getOrRefreshAccessToken';
 import type { InventoryUserData } from '../records';
 import { fetchData, send } from './send';
 

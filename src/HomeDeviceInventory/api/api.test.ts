@@ -1,5 +1,5 @@
 import { identityProviderSdk as sdk } from '@/platform/identityProvider';
-import { getOrRefreshAccessToken } from '../getOrRefreshAccessToken';
+import { getOrRefreshAccessToken } from '@/services/account/getOrRefreshAccessToken';
 import type { RestClient } from './GetEndpointResponse';
 import { initializeMockAdapter } from './mockAdapter';
 
@@ -18,6 +18,18 @@ test.each([
     .spyOn(sdk, 'refreshTokens')
     .mockResolvedValue({ access_token: 'new', id_token: '', refresh_token: '' });
   expect(await getOrRefreshAccessToken()).toBe(isRefreshed ? 'new' : access_token);
+});
+
+test('a provider that never answers is given up', async () => {
+  jest.spyOn(sdk, 'getAccessToken').mockResolvedValue({ access_token: 'opaque' });
+  const { promise, reject } = Promise.withResolvers<never>();
+  jest.spyOn(sdk, 'refreshTokens').mockReturnValue(promise);
+  jest.useFakeTimers();
+  const failed = jest.fn();
+  getOrRefreshAccessToken().catch(failed);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(failed).toHaveBeenCalled();
+  reject(new Error('The connection has ended'));
 });
 
 test('the mock answers from its samples, and keeps what is posted', async () => {

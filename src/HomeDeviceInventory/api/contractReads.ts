@@ -1,4 +1,4 @@
-import { authorization } from '../getOrRefreshAccessToken';
+import { authorization } from '@/services/account/getOrRefreshAccessToken';
 import type { InventoryCategory, InventorySummary, InventoryUserData } from '../records';
 import { GetEndpointResponse } from './GetEndpointResponse';
 

@@ -3,13 +3,23 @@ import { act } from '@testing-library/react-native';
 import type { DeviceInventoryFeatureV2 } from '@/config/features/featureTypes';
 import { useFeatures } from '@/services/features/features';
 import { clearTokens, revokeRefreshToken } from '@/services/okta';
-import { drawHook, openApp, screen, servers, settled, startApp, state } from '@/testing/app';
+import {
+  drawHook,
+  openApp,
+  pass,
+  screen,
+  sentVariables,
+  servers,
+  settled,
+  startApp,
+  state,
+} from '@/testing/app';
 import { CreateOrGetInventory, GetInitialSettings, ReloadData } from '../actions';
 import { initialApplicationState } from '../homeDeviceInventorySlice';
 import { selectAreInventoriesSettled } from '../selectors';
-import { useManagedAccessToken } from '../useAccessToken';
-import { useContractIdRefresh } from '../useContractIdRefresh';
 import { useContractInfo } from '../useContractInfo';
+import { useManagedAccessToken } from './useAccessToken';
+import { useContractIdRefresh } from './useContractIdRefresh';
 
 const withPhones = { carrier: 'qb_home_plus_mobile', account: 'hana@example.com' };
 const usePolicy = () => useContractIdRefresh(useFeatures().deviceInventoryFeature);
@@ -71,7 +81,7 @@ test.each([
 ])('only the first policy and one more of its plan get an inventory', async (policies, asked) => {
   const deviceInventoryFeature = { catalogUrl: '', policies } as DeviceInventoryFeatureV2;
   await drawHook(useContractInfo, { ...withPhones, features: { deviceInventoryFeature } });
-  expect(servers.sent('createOrGetInventory').map(({ variables }) => variables)).toMatchObject(
+  expect(sentVariables('createOrGetInventory')).toMatchObject(
     asked.map((policyCertificateNumber) => ({ input: { policyCertificateNumber } })),
   );
 });
@@ -180,6 +190,15 @@ describe('a screen that needs a token', () => {
       ]);
     },
   );
+
+  test('stops waiting for a provider that never answers', async () => {
+    const release = servers.hold('/oauth2');
+    jest.useFakeTimers();
+    const { result } = await open();
+    await pass(30_000);
+    expect(result.current.hasFailed).toBe(true);
+    await settled(release);
+  });
 
   test('can try again where the provider is out of reach', async () => {
     servers.cutOff.add('/oauth2');

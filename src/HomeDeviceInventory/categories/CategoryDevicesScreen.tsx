@@ -1,17 +1,16 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { useAppDispatch } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { DeleteDevice, OpenEditForm, OpenNewForm, ShowDeviceDetailsForm } from '../actions';
+import { OpenNewForm } from '../actions';
 import { CoverageHeader } from '../coverage/CoverageHeader';
 import { useOpenNewDevice } from '../details/useOpenNewDevice';
-import type { InventoryDevice } from '../records';
 import { OutlineButton } from '../ui/OutlineButton';
 import { BottomTabMargin, MobileOnlyScrollView, Page } from '../ui/page';
 import { useBreakpoints } from '../ui/useBreakpoints';
 import { DeviceCard } from './DeviceCard';
-import { DeviceContextMenu, type Position } from './DeviceContextMenu';
+import { DeviceContextMenu } from './DeviceContextMenu';
+import { useDeviceMenuState, useMenuActions } from './deviceMenu';
 import { Notice } from './notices';
 import { useCategoryData } from './useCategoryData';
 
@@ -22,24 +21,16 @@ export function CategoryDevicesScreen({ route }: ScreenProps<'CategoryDevices'>)
   const { describeByHand } = useOpenNewDevice();
   const { smPlus } = useBreakpoints();
   const { category, devices } = useCategoryData(categoryId);
-  const [menu, setMenu] = useState<{ position: Position; device: InventoryDevice }>();
-  const onDismissMenu = () => setMenu(undefined);
+  const { activeMenuDevice, menuPosition, onCardMenuPress, onDismissMenu } = useDeviceMenuState();
+  const { onEditDevice, onDeleteDevice } = useMenuActions({
+    activeMenuDevice,
+    onDismissMenu,
+    openDetails: (id) => navigate('DeviceDetailsScreen', { id }),
+  });
 
   function openForm() {
     dispatch(OpenNewForm(categoryId));
     describeByHand({ type: category?.contentDeviceType });
-  }
-
-  function onEditDevice(device: InventoryDevice) {
-    dispatch(OpenEditForm(device));
-    onDismissMenu();
-    navigate('DeviceDetailsScreen', { id: device.id });
-    dispatch(ShowDeviceDetailsForm());
-  }
-
-  function onDeleteDevice({ id }: InventoryDevice) {
-    dispatch(DeleteDevice({ id }));
-    onDismissMenu();
   }
 
   return (
@@ -55,7 +46,7 @@ export function CategoryDevicesScreen({ route }: ScreenProps<'CategoryDevices'>)
               key={device.id}
               device={device}
               categorySvg={category?.imageReference ?? ''}
-              onMenuPress={(position) => setMenu({ position, device })}
+              onMenuPress={onCardMenuPress}
             />
           ))}
           <Notice
@@ -66,11 +57,11 @@ export function CategoryDevicesScreen({ route }: ScreenProps<'CategoryDevices'>)
           <BottomTabMargin />
         </View>
       </MobileOnlyScrollView>
-      {menu && (
+      {menuPosition && (
         <DeviceContextMenu
-          buttonPosition={menu.position}
-          onPressEdit={() => onEditDevice(menu.device)}
-          onPressDelete={() => onDeleteDevice(menu.device)}
+          buttonPosition={menuPosition}
+          onPressEdit={onEditDevice}
+          onPressDelete={onDeleteDevice}
           onPressOutside={onDismissMenu}
         />
       )}

@@ -1,11 +1,8 @@
-import { useRef } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
+import { MenuLayer } from '@/ui/modal/MenuLayer';
 import { ModalWindow } from '@/ui/modal/ModalWindow';
-import { OutsideArea } from '@/ui/modal/OutsideArea';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
-import { useModalFocus } from '@/ui/modal/useModalFocus';
 import { styled, theme } from '@/ui/theme/styled';
 import { BodyText } from '../ui/texts';
 
@@ -43,33 +40,22 @@ function Layer({
   onPressOutside,
 }: DeviceContextMenuProps) {
   const { width, height } = useDimensions().window;
-  const layer = useRef<HostInstance>(null);
-  const menu = useRef<HostInstance>(null);
-  useModalFocus(layer, menu, true, onPressOutside);
+
   useDismissByBack(true, onPressOutside);
   const place = { left: within(x - 125, size.width, width), top: within(y + 28, size.height, height) };
   return (
-    <View ref={layer} role="dialog" aria-label="Options" style={StyleSheet.absoluteFill}>
-      <OutsideArea onPress={onPressOutside} />
-      <Menu
-        ref={menu}
-        tabIndex={-1}
-        accessibilityRole="menu"
-        testID="device-card-contextual-menu"
-        style={place}
-      >
-        <Entry accessibilityRole="menuitem" onPress={onPressEdit}>
-          <BodyText>{texts.edit}</BodyText>
-        </Entry>
-        <Entry accessibilityRole="menuitem" onPress={onPressDelete}>
-          <BodyText>{texts.remove}</BodyText>
-        </Entry>
-      </Menu>
-    </View>
+    <Menu label="Options" onClose={onPressOutside} testID="device-card-contextual-menu" style={place}>
+      <Entry accessibilityRole="menuitem" onPress={onPressEdit}>
+        <BodyText>{texts.edit}</BodyText>
+      </Entry>
+      <Entry accessibilityRole="menuitem" onPress={onPressDelete}>
+        <BodyText>{texts.remove}</BodyText>
+      </Entry>
+    </Menu>
   );
 }
 
-const Menu = styled(View, {
+const Menu = styled(MenuLayer, {
   position: 'absolute',
   width: size.width,
   minHeight: size.height,

@@ -16,22 +16,28 @@ const mapCategoryToDevices = (
 ): CategoryEntry => ({ ...category, totalDevices: devicesOf(category, devices).length });
 
 const isDefault = ({ defaults }: InventoryCategory) => defaults === 'Y';
-const isPrimary = (entry: CategoryEntry) => isDefault(entry) || entry.totalDevices > 0;
+
+export type Sections = Record<'primaryCategories' | 'secondaryCategories', CategoryEntry[]>;
+
+function sectionReducer(sections: Sections, entry: CategoryEntry): Sections {
+  const isPrimary = isDefault(entry) || entry.totalDevices > 0;
+  sections[isPrimary ? 'primaryCategories' : 'secondaryCategories'].push(entry);
+  return sections;
+}
 
 /** Primary are the categories in use, then the default ones; each part by name. */
-export function useCategorySections() {
+export function useCategorySections(): Sections {
   const { categories } = useAppSelector(selectCategories);
   const { devices } = useAppSelector(selectDevices);
-  return useMemo(() => {
-    const entries = categories
-      .map((category) => mapCategoryToDevices(category, devices))
-      .sort(
-        (one, other) =>
-          Number(isDefault(one)) - Number(isDefault(other)) || one.name.localeCompare(other.name),
-      );
-    return {
-      primaryCategories: entries.filter(isPrimary),
-      secondaryCategories: entries.filter((entry) => !isPrimary(entry)),
-    };
-  }, [categories, devices]);
+  return useMemo(
+    () =>
+      categories
+        .map((category) => mapCategoryToDevices(category, devices))
+        .sort(
+          (one, other) =>
+            Number(isDefault(one)) - Number(isDefault(other)) || one.name.localeCompare(other.name),
+        )
+        .reduce(sectionReducer, { primaryCategories: [], secondaryCategories: [] }),
+    [categories, devices],
+  );
 }

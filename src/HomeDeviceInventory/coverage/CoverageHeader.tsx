@@ -11,12 +11,15 @@ const texts = {
 
 const perils = [...commonPerils, 'Wearables or Tablet Breaks'];
 
+/** In two columns. */
+const AccidentalDamageSection = () => (
+  <AccidentalDamage perils={perils} perilStyle={{ width: '50%', minHeight: 40 }} />
+);
+
 /** What the devices of a category are covered for. */
 export const CoverageHeader = (category: { hasDevices: boolean; accidentalDamageCover: boolean }) => (
   <Block>
-    {category.accidentalDamageCover && (
-      <AccidentalDamage perils={perils} perilStyle={{ width: '50%', minHeight: 40 }} />
-    )}
+    {category.accidentalDamageCover && <AccidentalDamageSection />}
     <BreakdownCoverage>{texts.breakdown}</BreakdownCoverage>
     {!category.hasDevices && (
       <Empty>

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import type { ContentItem } from '@/config/contentItem';
 import type { DeviceType } from '@/config/deviceKinds';
 import type { ScreenProps } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
@@ -13,7 +12,9 @@ import { useColorsOnWhite } from '@/ui/theme/useColorsOnWhite';
 import * as actions from '../actions';
 import { EditDeviceDetailsForm } from '../forms/EditDeviceDetailsForm';
 import { EdizUvozavDeviceDetailsForm } from '../forms/EdizUvozavDeviceDetailsForm';
+import { formInputOf } from '../forms/formInput';
 import { GuideCards } from '../guides/GuideCards';
+import { type ContentKey, useGuideContent } from '../guides/useGuideContent';
 import { selectUserData } from '../selectors';
 import { makeAndModel } from '../ui/formats';
 import { Page } from '../ui/page';
@@ -33,7 +34,7 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const { backgroundColor } = useColorsOnWhite();
-  const { fileClaimUrl, contractId } = useAppSelector(selectUserData);
+  const { fileClaimUrl, contractId, inventoryId } = useAppSelector(selectUserData);
   const { deviceDetails: device, deviceDetailsIncomplete } = useDeviceDetails(
     params?.id,
     params?.deviceSearchResult,
@@ -49,6 +50,7 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
     model: device.model ?? '',
     deviceName: nickName || deviceName,
   };
+  const { guideContent, cards } = useGuideContent(contentDevice);
 
   // The flags are the store's: the next device would open with its form up.
   useEffect(
@@ -75,10 +77,10 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
       params: { deviceType: kind },
     });
 
-  function openGuides(headerTitle: string, guides: readonly ContentItem[]) {
+  function onPressGuideCard({ title, contentKey }: { title: string; contentKey: ContentKey }) {
     dispatch(actions.ResetFilterCount());
-    dispatch(actions.GetGuidesContent(guides));
-    navigation.navigate('GuidesScreen', { headerTitle, deviceName, device: contentDevice });
+    dispatch(actions.GetGuidesContent(guideContent[contentKey]));
+    navigation.navigate('GuidesScreen', { headerTitle: title, deviceName, device: contentDevice });
   }
 
   function openReceipt() {
@@ -103,7 +105,7 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
             onPressEdit={addOrEdit}
           />
           <LearnMore />
-          <GuideCards contentDevice={contentDevice} onPressGuideCard={openGuides} />
+          <GuideCards {...cards} contentDevice={contentDevice} onPressGuideCard={onPressGuideCard} />
           <LiveAgentCard onPressLiveSupport={() => dispatch(actions.ShowQB3TechSupportModal())} />
           <DeviceCoverage
             device={device}
@@ -127,7 +129,9 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
       <BusyOverlay />
       {!!contractId && (
         <EditDeviceDetailsForm
-          device={device}
+          formInput={formInputOf(device, inventoryId)}
+          deviceType={deviceType}
+          catalogSource={device.catalogSource}
           onAdded={(added) => navigation.setParams({ id: added.id, deviceSearchResult: undefined })}
           addNewPhoneSmartWatchTablet={enrol}
         />

@@ -7,7 +7,7 @@ import { CategoryImage } from '../pictures/CategoryImage';
 import { RegisteredPhone } from '../pictures/RegisteredPhone';
 import { formatPhoneNumber, makeAndModel } from '../ui/formats';
 import { StyledButton } from '../ui/StyledButton';
-import { BodyText, Heading2Text, TitleText } from '../ui/texts';
+import { BodyText, Heading2Text, TitleText, TitleTextBold } from '../ui/texts';
 import { themedIcon } from '../ui/themedIcon';
 import { useEditDeviceNickname } from './subFeatures';
 import type { DeviceDetails } from './useDeviceDetails';
@@ -62,7 +62,7 @@ const Nickname = styled(BodyText, {
   letterSpacing: 1.5,
   textTransform: 'uppercase',
 });
-const Model = styled(TitleText, { maxWidth: '100%', fontSize: 28, fontWeight: 'bold', textAlign: 'center' });
+const Model = styled(TitleTextBold, { maxWidth: '100%', fontSize: 28, textAlign: 'center' });
 const Invitation = styled(TitleText, {
   marginVertical: 24,
   fontSize: 20,

@@ -5,12 +5,10 @@ import { FormDropdown } from '@/ui/inputs/sheetFields/FormDropdown';
 import { FormInput } from '@/ui/inputs/sheetFields/FormInput';
 import { styled } from '@/ui/theme/styled';
 import { CloseSearch, HideDeviceDetailsForm, SetErrorState } from '../actions';
-import type { DeviceDetails } from '../details/useDeviceDetails';
-import type { InventoryDevice } from '../records';
 import { makeAndModel } from '../ui/formats';
 import { SheetText } from '../ui/texts';
 import { FormSheet, FormTitle } from './formPieces';
-import { useDeviceForm } from './useDeviceForm';
+import { type DeviceFormProps, useDeviceForm } from './useDeviceForm';
 
 const texts = {
   addDevice: localize('TITLE')('Add Device'),
@@ -27,21 +25,19 @@ const texts = {
 const longestNickname = 100;
 const handOverTime = 500;
 
-interface EditDeviceDetailsFormProps {
-  device: DeviceDetails;
-  onAdded: (device: InventoryDevice) => void;
+interface EditDeviceDetailsFormProps extends DeviceFormProps {
   addNewPhoneSmartWatchTablet: (kind: DeviceType) => void;
 }
 
 /** Adds a home device or changes it. Of a device from a catalogue it asks only for what the catalogue doesn't know. */
 export function EditDeviceDetailsForm({
-  device,
-  onAdded,
   addNewPhoneSmartWatchTablet,
+  ...device
 }: EditDeviceDetailsFormProps) {
   const dispatch = useAppDispatch();
-  const form = useDeviceForm(device, onAdded);
-  const { isNew, editNicknameOnly, asks, types, nickName, isDuplicate } = form;
+  const form = useDeviceForm(device);
+  const { makeInput, modelInput, nickNameInput } = device.formInput;
+  const { isNew, editNicknameOnly, asks, types, nickName, errors, isDuplicate } = form;
   const editable = !form.isBusy;
   const hide = () => dispatch(HideDeviceDetailsForm());
 
@@ -75,27 +71,39 @@ export function EditDeviceDetailsForm({
       failure={{ header: "We Couldn't submit the form.", isVisible: form.hasFailed }}
     >
       {!isNew && editNicknameOnly && device.deviceType && <Caption>{device.deviceType.name}</Caption>}
-      {isNew && editNicknameOnly && <Caption>{makeAndModel(device)}</Caption>}
+      {isNew && editNicknameOnly && <Caption>{makeAndModel({ make: makeInput, model: modelInput })}</Caption>}
       {isNew && (
         <FormTitle accessibilityRole="header">
           {editNicknameOnly ? texts.giveNickname : texts.addDevice}
         </FormTitle>
       )}
       {isNew && editNicknameOnly && <Centered>{texts.why}</Centered>}
-      {!!form.currentNickName && (
-        <FormTitle style={isNew && { fontWeight: '400' }}>{form.currentNickName}</FormTitle>
-      )}
+      {!!nickNameInput && <FormTitle style={isNew && { fontWeight: '400' }}>{nickNameInput}</FormTitle>}
       {asks.type && (
         <FormDropdown
           label={types.type?.name ?? 'Choose Device Type'}
           dropdownOptions={types.options}
           labelExtractor={({ name }) => name}
           setDropDownValue={types.choose}
-          error={form.lacksType}
+          error={errors.deviceTypeIdInputError}
         />
       )}
-      {asks.make && <FormInput {...form.make.input} label={texts.brand} editable={editable} />}
-      {asks.model && <FormInput {...form.model.input} label={texts.model} editable={editable} />}
+      {asks.make && (
+        <FormInput
+          {...form.make.input}
+          error={errors.makeInputError}
+          label={texts.brand}
+          editable={editable}
+        />
+      )}
+      {asks.model && (
+        <FormInput
+          {...form.model.input}
+          error={errors.modelInputError}
+          label={texts.model}
+          editable={editable}
+        />
+      )}
       <FormInput
         {...nickName.input}
         // The field keeps its own text.
@@ -105,7 +113,7 @@ export function EditDeviceDetailsForm({
         editable={editable}
         characterLimit={longestNickname}
         initialTextLength={nickName.text.length}
-        error={isDuplicate || nickName.input.error}
+        error={isDuplicate || errors.nickNameInputError}
         errorMessage={isDuplicate ? 'Name in use by another device' : 'Nickname required to add this device'}
       />
     </FormSheet>

@@ -36,7 +36,13 @@ export function EdizUvozavDeviceDetailsForm({
       failure={{ header: 'Unable to submit form.', isVisible: mobileDeviceDetailsFormError.error }}
     >
       {nickName !== '' && <FormTitle accessibilityRole="header">{nickName}</FormTitle>}
-      <FormInput {...name.input} label="Phone Nickname" placeholder="e.g. My iPhone" editable={!isBusy} />
+      <FormInput
+        {...name.input}
+        error={name.isMissed}
+        label="Phone Nickname"
+        placeholder="e.g. My iPhone"
+        editable={!isBusy}
+      />
     </FormSheet>
   );
 }

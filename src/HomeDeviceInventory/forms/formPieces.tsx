@@ -15,6 +15,8 @@ export function useRequiredText(initial: string) {
   return {
     text,
     isBlank,
+    /** Blank, although the user has been at it or has submitted. */
+    isMissed: isChecked && isBlank,
     check,
     reset(to: string) {
       setText(to);
@@ -22,7 +24,6 @@ export function useRequiredText(initial: string) {
     },
     input: {
       defaultValue: text,
-      error: isChecked && isBlank,
       onBlur: check,
       changeText(typed: string) {
         setText(typed);

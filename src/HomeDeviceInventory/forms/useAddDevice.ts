@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/services/store/appState';
 import { AddDeviceSuccess, HideDeviceDetailsForm, HideFloatingActionButton, SetErrorState } from '../actions';
+import { type CreateDeviceInput, createDevice } from '../api/operations';
 import { errorStateOf, isDuplicateNickname } from '../failures';
-import { type CreateDeviceInput, createDevice } from '../operations';
 import type { InventoryDevice } from '../records';
 import { selectUserData } from '../selectors';
-import { showInventoryToast } from '../showInventoryToast';
+import { showInventoryToast } from '../ui/showInventoryToast';
 
 /** Stores a new home device. Its answer may come when the form has gone, or even the user. */
 export function useAddDevice(onAdded: (device: InventoryDevice) => void) {

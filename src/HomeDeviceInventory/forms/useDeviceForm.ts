@@ -4,33 +4,36 @@ import { EditDevice, SetErrorState } from '../actions';
 import type { DeviceDetails } from '../details/useDeviceDetails';
 import { isDuplicateNickname } from '../failures';
 import { CatalogSource, type InventoryDevice, Status } from '../records';
-import { selectDeviceDetails, selectDevices, selectError, selectUserData } from '../selectors';
+import { selectDeviceDetails, selectDevices, selectError } from '../selectors';
+import type { DeviceFormInput } from './formInput';
 import { useRequiredText } from './formPieces';
 import { useAddDevice } from './useAddDevice';
 import { useDeviceTypeChoice } from './useDeviceTypeChoice';
 
+export interface DeviceFormProps extends Pick<DeviceDetails, 'deviceType' | 'catalogSource'> {
+  formInput: DeviceFormInput;
+  onAdded: (device: InventoryDevice) => void;
+}
+
 /** What the device form asks, holds and sends. */
-export function useDeviceForm(device: DeviceDetails, onAdded: (device: InventoryDevice) => void) {
+export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }: DeviceFormProps) {
   const dispatch = useAppDispatch();
-  const { inventoryId } = useAppSelector(selectUserData);
   const { showDeviceDetailsForm: isOpen, deviceDetailsFormError } = useAppSelector(selectDeviceDetails);
   const { editDeviceStatus } = useAppSelector(selectDevices);
   const isDuplicate = isDuplicateNickname(useAppSelector(selectError));
   const { add, isAdding } = useAddDevice(onAdded);
 
-  const { id, catalogSource, deviceType } = device;
+  const { id, inventoryId, makeInput, modelInput, nickNameInput, description } = formInput;
   const isNew = id === undefined;
   const editNicknameOnly = catalogSource !== CatalogSource.User;
-  // What the user has searched for in vain is neither brand nor model.
-  const start: DeviceDetails = isNew && !editNicknameOnly ? {} : device;
-  const make = useRequiredText(start.make ?? '');
-  const model = useRequiredText(start.model ?? '');
-  const nickName = useRequiredText(start.nickName ?? '');
+  const make = useRequiredText(makeInput ?? '');
+  const model = useRequiredText(modelInput ?? '');
+  const nickName = useRequiredText(nickNameInput ?? '');
   const types = useDeviceTypeChoice(deviceType);
   const asks = {
     type: !editNicknameOnly || !deviceType,
-    make: !editNicknameOnly || (isNew && !start.make?.trim()),
-    model: !editNicknameOnly || (isNew && !start.model?.trim()),
+    make: !editNicknameOnly || (isNew && !makeInput?.trim()),
+    model: !editNicknameOnly || (isNew && !modelInput?.trim()),
   };
 
   const [isTypeChecked, setTypeChecked] = useState(false);
@@ -39,7 +42,7 @@ export function useDeviceForm(device: DeviceDetails, onAdded: (device: Inventory
   const wasSubmitted = useRef(false);
 
   const startAnew = useEffectEvent(() => {
-    if (!wasSubmitted.current) nickName.reset(start.nickName ?? '');
+    if (!wasSubmitted.current) nickName.reset(nickNameInput ?? '');
     wasSubmitted.current = false;
     setOpening(opening + 1);
     setFailed(false);
@@ -72,7 +75,7 @@ export function useDeviceForm(device: DeviceDetails, onAdded: (device: Inventory
       ...described,
       catalogSource,
       deviceTypeCode: deviceType?.code,
-      description: start.description,
+      description,
     });
     wasSubmitted.current = outcome === 'added';
     setFailed(outcome === 'failed');
@@ -84,13 +87,17 @@ export function useDeviceForm(device: DeviceDetails, onAdded: (device: Inventory
     opening,
     isNew,
     editNicknameOnly,
-    currentNickName: start.nickName,
     asks,
     make,
     model,
     nickName,
     types,
-    lacksType: isTypeChecked && isNew && !types.type,
+    errors: {
+      makeInputError: make.isMissed,
+      modelInputError: model.isMissed,
+      nickNameInputError: nickName.isMissed,
+      deviceTypeIdInputError: isTypeChecked && isNew && !types.type,
+    },
     isDuplicate,
     isBusy: isAdding || editDeviceStatus === Status.Loading,
     hasFailed: hasFailed || deviceDetailsFormError.error,

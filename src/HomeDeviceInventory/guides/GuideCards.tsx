@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ContentDevice, ContentItem } from '@/config/contentItem';
+import type { ContentDevice } from '@/config/contentItem';
 import { ContentSearchBar } from '@/content/ContentSearchBar';
 import { HowTo, Lifestyle, Manuals, Troubleshooting, Videos } from '@/content/pictograms';
 import { localize } from '@/localization/localize';
@@ -7,64 +7,76 @@ import { HalfCard } from '@/ui/cards/HalfCard';
 import { HorizontalCard } from '@/ui/cards/HorizontalCard';
 import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { type GuideLists, useContentItems } from './useContentItems';
+import type { ContentKey, ShownCards } from './useGuideContent';
 
 const searchPrompt = localize('LABEL')('What do you need help with?');
+const howToGuideTitle = localize('LABEL')('How-To Guides');
+const troubleshootingTitle = localize('LABEL')('Troubleshooting Guides');
 
 interface GuideCard {
-  contentKey: keyof GuideLists;
+  contentKey: ContentKey;
+  shownBy: keyof ShownCards;
   title: string;
   subtitle?: string;
   Picture: typeof Manuals;
 }
 
 const halfCards: GuideCard[] = [
-  { contentKey: 'manuals', title: localize('LABEL')('User Manuals'), Picture: Manuals },
-  { contentKey: 'videos', title: localize('LABEL')('Video Guides'), Picture: Videos },
+  {
+    contentKey: 'manualContent',
+    shownBy: 'displayManuals',
+    title: localize('LABEL')('User Manuals'),
+    Picture: Manuals,
+  },
+  {
+    contentKey: 'videoContent',
+    shownBy: 'displayVideos',
+    title: localize('LABEL')('Video Guides'),
+    Picture: Videos,
+  },
 ];
 
 const wideCards: GuideCard[] = [
   {
-    contentKey: 'howTo',
-    title: localize('LABEL')('How-To Guides'),
+    contentKey: 'howToContent',
+    shownBy: 'displayHowTo',
+    title: howToGuideTitle,
     subtitle: localize('LABEL')('Learn more about using your device'),
     Picture: HowTo,
   },
   {
-    contentKey: 'troubleshooting',
-    title: localize('LABEL')('Troubleshooting Guides'),
+    contentKey: 'troubleshootingContent',
+    shownBy: 'displayTroubleshooting',
+    title: troubleshootingTitle,
     subtitle: localize('LABEL')('Step-by-step instructions on solving common issues'),
     Picture: Troubleshooting,
   },
   {
-    contentKey: 'lifestyle',
+    contentKey: 'lifestyleContent',
+    shownBy: 'displayLifestyle',
     title: localize('LABEL')('Tips & Tricks'),
     subtitle: localize('LABEL')('Articles on photography, social media, and more'),
     Picture: Lifestyle,
   },
 ];
 
-interface GuideCardsProps {
+interface GuideCardsProps extends ShownCards {
   contentDevice: ContentDevice;
-  onPressGuideCard: (title: string, guides: readonly ContentItem[]) => void;
+  onPressGuideCard: (card: Pick<GuideCard, 'title' | 'contentKey'>) => void;
 }
 
 /** One card for each kind of guide that the device has; without any, not even the search. */
-export function GuideCards({ contentDevice, onPressGuideCard }: GuideCardsProps) {
+export function GuideCards({ contentDevice, onPressGuideCard, ...shown }: GuideCardsProps) {
   const { primary } = useTheme().colors;
-  const content = useContentItems(contentDevice);
-  if (content.type === 'InProgress')
+  if (shown.loadingGuidesContent)
     return <LoadingSpinner rate={600} radius={60} color={primary} style={styles.spinner} />;
-  if (content.type === 'Failure') return null;
+  if (shown.noGuideCards) return null;
 
-  const { lists } = content;
-  const hasGuides = ({ contentKey }: GuideCard) => lists[contentKey].length > 0;
+  const hasGuides = ({ shownBy }: GuideCard) => shown[shownBy];
   const propsOf = ({ contentKey, title, Picture }: GuideCard) => ({
     icon: <Picture fill={primary} />,
-    onPress: () => onPressGuideCard(title, lists[contentKey]),
+    onPress: () => onPressGuideCard({ title, contentKey }),
   });
-  const noGuideCards = ![...halfCards, ...wideCards].some(hasGuides);
-  if (noGuideCards) return null;
   return (
     <>
       <ContentSearchBar

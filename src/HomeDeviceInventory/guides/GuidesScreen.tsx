@@ -1,15 +1,18 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import type { ContentItem } from '@/config/contentItem';
 import type { ScreenProps } from '@/config/routes';
 import { ContentItemTappedEvent } from '@/content/contentEvents';
 import { itemEventValues } from '@/content/itemEventValues';
 import { KorvelHowToContentItemsView } from '@/content/KorvelHowToContentItemsView';
 import { KorvelTroubleshootingContentItemsView } from '@/content/KorvelTroubleshootingContentItemsView';
+import { LinkedGuides } from '@/content/LinkedGuides';
 import { openLinkedItem } from '@/content/openLinkedItem';
 import { analytics } from '@/services/analytics/analytics';
-import { useAppSelector } from '@/services/appStore';
+import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { filteredGuidesContent, guideOptionsContent } from '../selectors';
-import { LinkedGuides } from './LinkedGuides';
+import { CloseFeedback, FilterList, OpenFeedback, ResetFilterCount, ToggleFilterList } from '../actions';
+import { filteredGuidesContent, guideFilterList, guideOptionsContent, isSharingFeedback } from '../selectors';
 
 const trackTap = (item: ContentItem) =>
   analytics.trackEvent(ContentItemTappedEvent({ ...itemEventValues(item), from: 'Card' }));
@@ -20,6 +23,22 @@ export function GuidesScreen({ route: { params } }: ScreenProps<'GuidesScreen'>)
   const all = useAppSelector(guideOptionsContent);
   const filtered = useAppSelector(filteredGuidesContent);
   const shown = filtered.length > 0 ? filtered : all;
+  const dispatch = useAppDispatch();
+  const filter = {
+    ticked: useAppSelector(guideFilterList),
+    toggle: (subCategory: string) => dispatch(ToggleFilterList(subCategory)),
+    apply: () => dispatch(FilterList()),
+    reset: () => dispatch(ResetFilterCount()),
+  };
+
+  // The form is open from the press until this screen shows again.
+  const isSharing = useAppSelector(isSharingFeedback);
+  useFocusEffect(useCallback(() => void dispatch(CloseFeedback()), [dispatch]));
+  function shareFeedback(contentItem: ContentItem) {
+    if (isSharing) return;
+    dispatch(OpenFeedback());
+    navigation.navigate('FeedbackViewScreen', { contentItem, isTrending: false });
+  }
 
   function troubleshoot(contentItem: ContentItem) {
     trackTap(contentItem);
@@ -40,15 +59,14 @@ export function GuidesScreen({ route: { params } }: ScreenProps<'GuidesScreen'>)
           deviceName={params.deviceName}
           all={all}
           shown={shown}
+          filter={filter}
           onTap={trackTap}
           onOpen={(item) =>
             openLinkedItem(navigation, item, {
               viewers: { pdf: 'PdfViewerScreen', web: 'InventoryWebViewScreen' },
             })
           }
-          onShareFeedback={(contentItem) =>
-            navigation.navigate('FeedbackViewScreen', { contentItem, isTrending: false })
-          }
+          onShareFeedback={shareFeedback}
         />
       );
   }

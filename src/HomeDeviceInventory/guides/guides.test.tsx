@@ -11,7 +11,7 @@ import {
   state,
   tracked,
 } from '@/testing/app';
-import { guideOptionsContent } from '../selectors';
+import { guideOptionsContent, isSharingFeedback } from '../selectors';
 
 async function openDevice(model: string, brand = 'Aurel') {
   await openApp({ registered: true, via: 'MyDevicesStackNavigator', route: 'PostRegistrationScreen' });
@@ -67,6 +67,28 @@ test('each visited guide is asked about; a “No” that isn’t explained is se
     name: 'FeedbackViewScreen',
     params: { contentItem: guideOptionsContent(state())[0] },
   });
+  expect(isSharingFeedback(state())).toBe(true);
+  await goBack();
+  expect(isSharingFeedback(state())).toBe(false);
+});
+
+test('the filter narrows the guides, until it is reset', async () => {
+  await openDevice('5', 'Lumen');
+  await press('Video Guides');
+  const shown = () => guideOptionsContent(state()).filter(({ title }) => screen.queryByText(title)).length;
+  const all = shown();
+  await press(/^Filter by/);
+  await pass(500);
+  await press(screen.getAllByRole('checkbox')[0] ?? '');
+  await press('Apply');
+  await pass(1000);
+  expect(shown()).toBeGreaterThan(0);
+  expect(shown()).toBeLessThan(all);
+  await press(/^Filter by/);
+  await pass(500);
+  await press('Reset');
+  await pass(1000);
+  expect(shown()).toBe(all);
 });
 
 test('one of our own troubleshooting guides opens at once', async () => {

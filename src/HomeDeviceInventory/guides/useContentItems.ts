@@ -9,8 +9,6 @@ import { operatingSystem } from '@/platform/operatingSystem';
 import { useAppSelector } from '@/services/appStore';
 import { selectUserData } from '../selectors';
 
-export type GuideLists = Awaited<ReturnType<typeof fetchContentLists>>;
-
 /** The guides for the device as it is at first: they load once. */
 export function useContentItems(firstDevice: ContentDevice) {
   const [device] = useState(firstDevice);

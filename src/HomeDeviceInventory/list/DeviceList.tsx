@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { useAppSelector } from '@/services/appStore';
-import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
+import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DiagnosticStatus, type InventoryDevice } from '../records';
@@ -56,7 +56,7 @@ export function DeviceList({ onPressSearch, onPressHomeDevice, ...enrolled }: De
           <Heading accessibilityRole="header">{myDevices}</Heading>
           <LoadFailure {...status} />
           {devices.length === 0 && !isLoading && !hasFailed && <Hint>{noDevices}</Hint>}
-          {isLoading && <LoadingSpinner radius={90} rate={1000} color={colors.primaryMain} />}
+          {isLoading && <ScreenSpinner color={colors.primaryMain} />}
         </View>
       }
       ListFooterComponent={

@@ -47,7 +47,7 @@ const Covered = styled(Card, {
   backgroundColor: DefaultAppTheme.colors.backgroundPrimaryLight,
 });
 const Picture = styled(View, { flex: 1, alignItems: 'center' });
-const Names = styled(View, { flex: 1.3, gap: 4, paddingRight: 12 });
+const Names = styled(View, { flex: 1.3, gap: 4, paddingVertical: 12, paddingRight: 12 });
 const Model = styled(BodyTextPrimary, { fontSize: 16 });
 const Pending = styled(Card, {
   minHeight: 118,

@@ -125,3 +125,19 @@ describe('the search', () => {
     expect(state().homeDeviceInventory.deviceDetails.showDeviceDetailsForm).toBe(false);
   });
 });
+
+test('a search that fails doesn’t say that nothing matches, and can be repeated', async () => {
+  await open('hana@example.com');
+  jest.useFakeTimers();
+  servers.cutOff.add('/catalog');
+  await search('Frost');
+  await pass(3000);
+  expect(screen.queryByText(/Couldn't find results/)).toBeNull();
+  expect(screen.getByText('Add this device anyway')).toBeOnTheScreen();
+
+  servers.cutOff.delete('/catalog');
+  await press('Try Again');
+  await pass(500);
+  expect(screen.getByRole('button', { name: /^Borealis Frost 400/ })).toBeOnTheScreen();
+  expect(screen.queryByText('Try Again')).toBeNull();
+});

@@ -9,7 +9,7 @@ import { useDeviceDetails } from '../details/useDeviceDetails';
 import { useRemoveDeviceFromInventory } from '../details/useRemoveDeviceFromInventory';
 import { CategoryImage } from '../pictures/CategoryImage';
 import { Page } from '../ui/page';
-import { BodyText, Heading2Text, TitleText } from '../ui/texts';
+import { BodyText, Heading2Text, TitleTextBold } from '../ui/texts';
 import { getDeviceTye, NeedsTestComponent } from './needsTest';
 import { useInvite } from './useInvite';
 
@@ -61,7 +61,7 @@ export function PendingDiagonisticsScreen({ route: { params } }: ScreenProps<'Pe
 }
 
 const Device = styled(View, { flexGrow: 1, alignItems: 'center', gap: 8, paddingTop: 32 });
-const Kind = styled(TitleText, { fontSize: 28, fontWeight: 'bold' });
+const Kind = styled(TitleTextBold, { fontSize: 28 });
 const Box = styled(View, {
   width: '90%',
   marginTop: 16,

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/services/appStore';
+import { sendInvitation } from '@/services/devices/createDiagnosticsUrl';
 import { ignore } from '@/services/helpers/ignore';
 import { getAccessToken } from '@/services/okta';
-import { sendInvitation } from '@/TradeInAndDiagnostic/createDiagnosticsUrl';
 import { selectAreInventoriesSettled, selectUserData } from '../selectors';
 import { useContractInfo } from '../useContractInfo';
 

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
+import { ring } from '@/ui/illustrations/pieces/shapes';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DrawingView } from './DrawingView';
 import { deviceDrawings as devices } from './deviceDrawings';
-import { box, type Drawing, dots, ring, waves } from './drawing';
+import { box, type Drawing, dots, waves } from './drawing';
 
 const drawings = new Map<string, Drawing>(
   Object.entries({

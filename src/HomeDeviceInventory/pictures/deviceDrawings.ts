@@ -1,4 +1,5 @@
-import { box, type Drawing, dots, play, ring, waves } from './drawing';
+import { ring } from '@/ui/illustrations/pieces/shapes';
+import { box, type Drawing, dots, play, waves } from './drawing';
 
 const laundry: Drawing = [
   box(9, 5, 30, 38),

@@ -1,3 +1,5 @@
+import { ring, roundedBox } from '@/ui/illustrations/pieces/shapes';
+
 /** Paths on a grid of 48 by 48. */
 export type Drawing = readonly [
   /** Filled. */
@@ -8,14 +10,8 @@ export type Drawing = readonly [
   limbs?: string,
 ];
 
-export const box = (x: number, y: number, width: number, height: number, corner = 3): string => {
-  const turn = (dx: number, dy: number) => `a${corner} ${corner} 0 0 1 ${dx * corner} ${dy * corner}`;
-  const [across, down] = [width - 2 * corner, height - 2 * corner];
-  return `M${x + corner} ${y}h${across}${turn(1, 1)}v${down}${turn(-1, 1)}h${-across}${turn(-1, -1)}v${-down}${turn(1, -1)}Z`;
-};
-
-export const ring = (x: number, y: number, radius: number): string =>
-  `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0Z`;
+export const box = (x: number, y: number, width: number, height: number, corner = 3): string =>
+  roundedBox(x, y, width, height, corner);
 
 /** A row of lamps or buttons. */
 export const dots = (y: number, ...xs: number[]): string => xs.map((x) => ring(x, y, 0.4)).join('');

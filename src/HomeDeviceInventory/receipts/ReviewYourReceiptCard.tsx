@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { Subhead } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { PurchaseReceiptErrorMessage } from './PurchaseReceiptErrorMessage';
@@ -44,12 +45,7 @@ export function ReviewYourReceiptCard(props: ReviewYourReceiptCardProps) {
     <ReceiptCard>
       <CardTitle accessibilityRole="header">{localize('TITLE')('Review Your Receipt')}</CardTitle>
       {props.getDeviceRecieptLoading && (
-        <ActivityIndicator
-          aria-label={localize('LABEL')('Loading')}
-          size="large"
-          color={colors.primaryMain}
-          style={styles.spinner}
-        />
+        <BusyIndicator size="large" color={colors.primaryMain} style={styles.spinner} />
       )}
       {isImage && <ReceiptImage asset={asset} onOpen={open} onError={props.onImageError} />}
       {asset && !isImage && (

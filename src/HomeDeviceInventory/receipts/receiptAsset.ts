@@ -1,4 +1,5 @@
 import type { PickedFile } from '@/platform/pickers';
+import { beginsAsPdf } from '@/ui/pdf/beginsAsPdf';
 
 /** A chosen file, or a stored receipt, which has only content and extension. */
 export interface ReceiptAsset extends Partial<PickedFile> {
@@ -16,11 +17,6 @@ export const isPdf = ({ extension }: ReceiptAsset): boolean => extension?.toLowe
 export function extensionOf({ fileName, type }: Partial<PickedFile>): string | undefined {
   const named = fileName?.includes('.') && fileName.split('.').pop();
   return named || type?.match(/^(?:image\/|application\/(?=pdf$))(\w+)/)?.[1] || fileName;
-}
-
-function beginsAsPdf(base64: string): boolean {
-  // The mark may stand anywhere in the first kilobyte.
-  return atob(base64.slice(0, 1368)).includes('%PDF-');
 }
 
 /** Unreadable, or not the picture or PDF that its name promises. A receipt can't be replaced, so this is asked first. */

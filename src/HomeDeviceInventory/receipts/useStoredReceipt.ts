@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/services/appStore';
-import { getDeviceReciept } from '../operations';
+import { getDeviceReciept } from '../api/operations';
+import type { DeviceReceipt } from '../records';
 import { selectUserData } from '../selectors';
 import type { ReceiptAsset } from './receiptAsset';
 
@@ -10,8 +11,9 @@ export function useStoredReceipt(id: number | undefined, onFetched: (receipt: Re
   const [result, setResult] = useState<ReceiptAsset | 'failed'>();
   const isLoading = id !== undefined && result === undefined;
 
-  const fetchReceipt = useEffectEvent((deviceId?: number) =>
-    getDeviceReciept({ id: deviceId }, userData).catch(() => null),
+  const fetchReceipt = useEffectEvent(
+    (deviceId?: number): Promise<DeviceReceipt | null | undefined> =>
+      getDeviceReciept({ id: deviceId }, userData).catch(() => null),
   );
   const announce = useEffectEvent(onFetched);
   useEffect(() => {

@@ -3,13 +3,10 @@ import { Keyboard } from 'react-native';
 import { localize } from '@/localization/localize';
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { BottomSheetWrapper } from '@/ui/sheets/BottomSheetWrapper';
-import { HorizontalDivider } from '@/ui/text/HorizontalDivider';
 import { CloseSearch } from '../actions';
 import type { DeviceSearchResult } from '../records';
 import { isSearchingContent } from '../selectors';
-import { searchPrompt } from './DeviceSearch';
-import { SearchBar } from './SearchBar';
-import { DeviceNotFound, SearchHistory, SearchResults } from './searchLists';
+import { SearchSheet } from './SearchSheet';
 import { useContentSearch } from './useContentSearch';
 import { useRecentContentSearch } from './useRecentContentSearch';
 
@@ -64,27 +61,20 @@ export function ContentSearch({ onSelection, onPressDeviceNotFound }: ContentSea
       snapPoints={snapPoints}
       containerStyle={{ paddingHorizontal: 16 }}
     >
-      <SearchBar
+      <SearchSheet
         searchTerm={searchTerm}
-        searchPrompt={searchPrompt}
-        onBackPress={close}
-        onClearPress={onClear}
-        onTextChange={setSearchTerm}
-      />
-      <SearchResults deviceList={searchItems} onSelection={choose} />
-      {searchTerm !== '' && <HorizontalDivider />}
-      <DeviceNotFound
-        searchTerm={searchTerm}
-        noResults={searchItems.length === 0}
+        searchItems={searchItems}
+        noResults={search.state === 'loaded' && searchItems.length === 0}
+        onRetry={search.state === 'failed' ? search.retry : undefined}
+        recentSearches={recentSearches}
+        onChange={setSearchTerm}
+        onClear={onClear}
+        onBack={close}
+        onSelection={choose}
+        onRecentSelection={setSearchTerm}
         onPressDeviceNotFound={addAnyway}
+        clearSearchHistory={clearSearchHistory}
       />
-      {recentSearches.length > 0 && (
-        <SearchHistory
-          recentSearches={recentSearches}
-          onSelection={setSearchTerm}
-          clearSearchResults={clearSearchHistory}
-        />
-      )}
     </BottomSheetWrapper>
   );
 }

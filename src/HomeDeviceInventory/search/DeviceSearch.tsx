@@ -1,40 +1,59 @@
 import Camera from 'lucide-react-native/icons/camera';
-import Search from 'lucide-react-native/icons/search';
 import { View } from 'react-native';
 import { isVisionSearchEnabled } from '@/config/buildSwitches';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { styled, theme } from '@/ui/theme/styled';
-import { BodyText, Heading2Text, TitleText } from '../ui/texts';
+import { BodyText, Heading2Text, TitleTextBold } from '../ui/texts';
 import { themedIcon } from '../ui/themedIcon';
+import { MagnifyingGlass, SearchBar } from './SearchBar';
 
 export const searchPrompt = 'eg. Amazon Echo';
 
 const heading = localize('LABEL')('Search and add devices');
 const subHeading = localize('LABEL')('Find user manuals, how-to guides, tips and tricks');
 
-const MagnifyingGlass = themedIcon(Search, 'searchIcon');
 const VisionCamera = themedIcon(Camera, 'searchIcon');
 
-/** Looks like a search field, and opens the search. */
-export const DeviceSearch = ({ onFocus }: { onFocus: () => void }) => (
+interface LiveField {
+  searchTerm: string;
+  disabled?: boolean;
+  onClearPressed: () => void;
+  onTextChanged: (term: string) => void;
+}
+
+/** With `onFocus` it only looks like a search field, and opens the search; without, the user types here. */
+export const DeviceSearch = (field: { onFocus: () => void } | LiveField) => (
   <Block>
-    <Heading accessibilityRole="header">{heading}</Heading>
-    <BodyText>{subHeading}</BodyText>
-    <Field accessibilityLabel={`${heading}, ${searchPrompt}`} onPress={onFocus} testID="device-search">
-      <MagnifyingGlass />
-      <Prompt>{searchPrompt}</Prompt>
-      {isVisionSearchEnabled && <VisionCamera height={20} />}
-    </Field>
+    <TitleTextBold accessibilityRole="header">{heading}</TitleTextBold>
+    <SubHeading>{subHeading}</SubHeading>
+    {'onFocus' in field ? (
+      <Field
+        accessibilityLabel={`${heading}, ${searchPrompt}`}
+        onPress={field.onFocus}
+        testID="device-search"
+      >
+        <MagnifyingGlass />
+        <Prompt>{searchPrompt}</Prompt>
+        {isVisionSearchEnabled && <VisionCamera height={20} />}
+      </Field>
+    ) : (
+      <SearchBar
+        searchTerm={field.searchTerm}
+        searchPrompt={searchPrompt}
+        disabled={field.disabled}
+        onClearPress={field.onClearPressed}
+        onTextChange={field.onTextChanged}
+      />
+    )}
   </Block>
 );
 
+const SubHeading = styled(BodyText, { marginBottom: 12 });
 const Block = styled(View, { gap: 4, paddingHorizontal: 16, paddingVertical: 24 });
-const Heading = styled(TitleText, { fontWeight: 'bold' });
 const Prompt = styled(Heading2Text, { flex: 1, color: theme.colors.textSecondary });
 const Field = styled(Touchable, {
   minHeight: 44,
-  marginTop: 12,
   paddingHorizontal: 12,
   flexDirection: 'row',
   alignItems: 'center',

@@ -1,13 +1,26 @@
+import Search from 'lucide-react-native/icons/search';
 import { TextInput, View } from 'react-native';
+import { ignore } from '@/services/helpers/ignore';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
+import { themedIcon } from '../ui/themedIcon';
+
+export const MagnifyingGlass = themedIcon(Search, 'searchIcon');
+
+const RemoveButton = ({ onPress }: { onPress: () => void }) => (
+  <CloseButton fill={useTheme().colors.searchIcon} onPress={onPress} />
+);
 
 interface SearchBarProps {
   searchTerm: string;
   searchPrompt: string;
-  onBackPress: () => void;
+  /** The back arrow stands in place of the magnifier. */
+  showBack?: boolean;
+  /** Only dims the arrow or the magnifier. */
+  disabled?: boolean;
+  onBackPress?: () => void;
   onClearPress: () => void;
   onTextChange: (term: string) => void;
 }
@@ -15,14 +28,18 @@ interface SearchBarProps {
 export function SearchBar({
   searchTerm,
   searchPrompt,
-  onBackPress,
+  showBack,
+  disabled,
+  onBackPress = ignore,
   onClearPress,
   onTextChange,
 }: SearchBarProps) {
   const { colors } = useTheme();
   return (
     <Bar>
-      <BackArrow fill={colors.searchIcon} onPress={onBackPress} />
+      <View style={disabled && { opacity: 0.48 }}>
+        {showBack ? <BackArrow fill={colors.searchIcon} onPress={onBackPress} /> : <MagnifyingGlass />}
+      </View>
       <Field
         accessibilityLabel={searchPrompt}
         value={searchTerm}
@@ -33,7 +50,7 @@ export function SearchBar({
         autoCorrect={false}
         onChangeText={onTextChange}
       />
-      {searchTerm !== '' && <CloseButton fill={colors.searchIcon} onPress={onClearPress} />}
+      {searchTerm !== '' && <RemoveButton onPress={onClearPress} />}
     </Bar>
   );
 }

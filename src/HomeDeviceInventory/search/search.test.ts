@@ -64,7 +64,7 @@ test.each([
 test('a search that fails finds nothing, and never says that nothing matches', async () => {
   const search = await openSearch();
   await search.type('outage');
-  expect(search.found()).toEqual({ state: 'loading' });
+  expect(search.found()).toMatchObject({ state: 'failed' });
 });
 
 test('a plan without the catalogue searches the content service', async () => {

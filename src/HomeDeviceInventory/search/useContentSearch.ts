@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getValidContentEnvironment } from '@/config/environment';
 import { getContentApi } from '@/content/contentApi';
 import { useAppSelector } from '@/services/appStore';
-import { ignore } from '@/services/helpers/ignore';
 import {
   CatalogSource,
   type DeviceSearchResult,
@@ -13,7 +12,10 @@ import { selectDeviceTypes, selectUserData } from '../selectors';
 import { searchDevices } from './searchDevices';
 
 export type DeviceSearchState =
-  { state: 'empty' } | { state: 'loading' } | { state: 'loaded'; devices: DeviceSearchResult[] };
+  | { state: 'empty' }
+  | { state: 'loading' }
+  | { state: 'loaded'; devices: DeviceSearchResult[] }
+  | { state: 'failed'; retry: () => void };
 
 type Search = (term: string) => Promise<DeviceSearchResult[]>;
 
@@ -47,11 +49,12 @@ function searchOf(
   };
 }
 
-/** The devices that match what the user has typed. A search that fails stays "loading": adding by hand is offered then. */
+/** The devices that match what the user has typed. */
 export function useContentSearch(searchTerm: string): DeviceSearchState {
   const userData = useAppSelector(selectUserData);
   const { deviceTypes } = useAppSelector(selectDeviceTypes);
   const [state, setState] = useState(empty);
+  const [attempt, setAttempt] = useState(0);
   const currentSearch = useEffectEvent(() => searchOf(userData, deviceTypes));
 
   useEffect(() => {
@@ -59,14 +62,18 @@ export function useContentSearch(searchTerm: string): DeviceSearchState {
     const search = searchTerm && currentSearch();
     if (!search) return undefined;
     let isLatest = true;
+    const retry = () => setAttempt(attempt + 1);
     const timer = setTimeout(() => {
-      search(searchTerm).then((devices) => isLatest && setState({ state: 'loaded', devices }), ignore);
+      search(searchTerm).then(
+        (devices) => isLatest && setState({ state: 'loaded', devices }),
+        () => isLatest && setState({ state: 'failed', retry }),
+      );
     }, pause);
     return () => {
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [searchTerm]);
+  }, [searchTerm, attempt]);
 
   return state;
 }

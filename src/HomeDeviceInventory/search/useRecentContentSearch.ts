@@ -12,9 +12,8 @@ export function useRecentContentSearch() {
   const [recentSearches, setRecentSearches] = useState<string[]>([]);
 
   useEffect(() => {
-    storage
-      .getItem(key)
-      .then((stored) => setRecentSearches(parseJson(stored, isListOf(isString), [])), ignore);
+    const getHistory = async () => parseJson(await storage.getItem(key), isListOf(isString), []);
+    getHistory().then(setRecentSearches, ignore);
   }, [storage]);
 
   function keep(terms: string[]) {

@@ -1,8 +1,8 @@
 import { put } from 'redux-saga/effects';
 import { GetCategoriesSuccess, GetdeviceTypesSuccess, GezUvozavTypesSuccess } from '../actions';
-import * as types from '../actionTypes';
 import { readCategories, readDeviceSummary } from '../api/contractReads';
-import { getDeviceTypes } from '../operations';
+import { getDeviceTypes } from '../api/operations';
+import * as types from '../state/actionTypes';
 import { answerOf, clearError, currentUserData, markLoad, report, type Steps, tell, watch } from './steps';
 
 function* GetDeviceSummary(): Steps {

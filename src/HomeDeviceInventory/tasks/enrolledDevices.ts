@@ -7,10 +7,10 @@ import {
   HideMobileDeviceDetailsForm,
   SendInAppDiagnosticInviteSuccess,
 } from '../actions';
-import * as types from '../actionTypes';
+import { createDevice, getAllDevices, sendInAppDiagnosticInvite, updateDevice } from '../api/operations';
 import { errorStateOf } from '../failures';
 import { globalNavigate } from '../globalNavigate';
-import { createDevice, getAllDevices, sendInAppDiagnosticInvite, updateDevice } from '../operations';
+import * as types from '../state/actionTypes';
 import type { InventoryAction } from '../state/payloads';
 import { removeAndLeave } from './removeAndLeave';
 import {

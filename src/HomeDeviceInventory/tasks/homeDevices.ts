@@ -8,11 +8,17 @@ import {
   SetErrorState,
   SetLoading,
 } from '../actions';
-import * as types from '../actionTypes';
+import {
+  createDevice,
+  deleteDevice,
+  getAllDevices,
+  updateDevice,
+  uploadDeviceReceipt,
+} from '../api/operations';
 import { errorStateOf } from '../failures';
-import { createDevice, deleteDevice, getAllDevices, updateDevice, uploadDeviceReceipt } from '../operations';
-import { showInventoryToast } from '../showInventoryToast';
+import * as types from '../state/actionTypes';
 import type { InventoryAction } from '../state/payloads';
+import { showInventoryToast } from '../ui/showInventoryToast';
 import { notDeleted, removeAndLeave } from './removeAndLeave';
 import { clearError, currentUserData, report, required, type Steps, showFailure, tell, watch } from './steps';
 

@@ -1,4 +1,4 @@
-import { deleteDevice } from '../operations';
+import { deleteDevice } from '../api/operations';
 import type { Removal } from '../state/payloads';
 import { required, type Steps } from './steps';
 

@@ -2,10 +2,10 @@ import { put, select } from 'redux-saga/effects';
 import type { InventoryPolicy } from '@/config/features/featureTypes';
 import { getFeatures } from '@/services/features/features';
 import * as actions from '../actions';
-import * as types from '../actionTypes';
-import { isDeviceInventoryFeatureV2 } from '../inventoryFeature';
-import { createOrGetInventory } from '../operations';
+import { createOrGetInventory } from '../api/operations';
+import { isDeviceInventoryFeatureV2 } from '../bootstrap/inventoryFeature';
 import { selectInitialSettings } from '../selectors';
+import * as types from '../state/actionTypes';
 import type { Inventories, InventoryAction } from '../state/payloads';
 import { answerOf, currentUserData, required, type Steps, tell, watch } from './steps';
 

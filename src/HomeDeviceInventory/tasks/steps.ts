@@ -3,8 +3,8 @@ import { SetErrorState } from '../actions';
 import { errorStateOf } from '../failures';
 import type { InventoryUserData } from '../records';
 import { selectInitialSettings, selectUserData } from '../selectors';
-import { showInventoryToast } from '../showInventoryToast';
 import type { InventoryAction, Payloads, SideLoad } from '../state/payloads';
+import { showInventoryToast } from '../ui/showInventoryToast';
 
 // Typed steps for workers, which take them with `yield*` where they have a result.
 

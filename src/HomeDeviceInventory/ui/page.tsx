@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { styled, theme } from '@/ui/theme/styled';
 import { isEmbedded } from '../embedding/useInventorySetup';
@@ -10,6 +10,19 @@ export const BottomTabMargin = styled(View, { flexGrow: 1, marginBottom: 100 });
 
 export const lightShadow: ViewStyle = { boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.15)' };
 
+interface ConditionalWrapperProps extends PropsWithChildren {
+  condition: boolean;
+  wrapper: (children: ReactNode) => ReactNode;
+}
+
+const ConditionalWrapper = ({ condition, wrapper, children }: ConditionalWrapperProps) =>
+  condition ? wrapper(children) : children;
+
+const scrolling = (content: ReactNode) => <ScrollView>{content}</ScrollView>;
+
 /** Inside a host's frame it is the host's page that scrolls. */
-export const MobileOnlyScrollView = ({ children }: PropsWithChildren) =>
-  isEmbedded() ? children : <ScrollView>{children}</ScrollView>;
+export const MobileOnlyScrollView = ({ children }: PropsWithChildren) => (
+  <ConditionalWrapper condition={!isEmbedded()} wrapper={scrolling}>
+    {children}
+  </ConditionalWrapper>
+);

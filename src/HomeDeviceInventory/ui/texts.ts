@@ -4,6 +4,7 @@ import { styled, theme } from '@/ui/theme/styled';
 const color = theme.colors.textNeutral;
 
 export const TitleText = styled(Text, { fontSize: 22, color });
+export const TitleTextBold = styled(TitleText, { fontWeight: 'bold' });
 export const BodyText = styled(Text, { fontSize: 15, color });
 export const BodyTextBold = styled(BodyText, { fontWeight: 'bold' });
 export const BodyTextPrimary = styled(BodyText, { color: theme.colors.primary });

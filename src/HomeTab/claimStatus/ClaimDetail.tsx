@@ -7,10 +7,16 @@ import { Body1, Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ClaimDetailListItem } from './ClaimDetailListItem';
-import { mapListItemText } from './claimDetailItems';
+import { type ClaimDetailItem, mapListItemText } from './claimDetailItems';
 import type { ClaimViewProps } from './claimViewProps';
 
 const CallIcon = lineIcon(Phone);
+
+// Only the provider's number leads anywhere.
+const mapIcon = (key: ClaimDetailItem['key'], fill: string) =>
+  key === 'provider-phone' && <CallIcon fill={fill} />;
+const mapOnPress = (key: ClaimDetailItem['key'], { callProviderAction }: ClaimViewProps) =>
+  key === 'provider-phone' ? callProviderAction : undefined;
 
 export function ClaimDetail(claim: ClaimViewProps) {
   const { primary } = useTheme().colors;
@@ -22,16 +28,12 @@ export function ClaimDetail(claim: ClaimViewProps) {
         {mapListItemText(claim).map(({ key, title, detail }, index) => (
           <Fragment key={key}>
             {index > 0 && <FlatListDivider />}
-            {key === 'provider-phone' ? (
-              <ClaimDetailListItem
-                title={title}
-                detail={detail}
-                icon={<CallIcon fill={primary} />}
-                onPress={claim.callProviderAction}
-              />
-            ) : (
-              <ClaimDetailListItem title={title} detail={detail} />
-            )}
+            <ClaimDetailListItem
+              title={title}
+              detail={detail}
+              icon={mapIcon(key, primary)}
+              onPress={mapOnPress(key, claim)}
+            />
           </Fragment>
         ))}
       </List>

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { HomeClaim } from '@/config/routes/plan';
 import { phone } from '@/platform/phone/phone';
+import { sleep } from '@/services/helpers/sleep';
 import { DefaultTheme } from '@/ui/theme/themes';
 import { mapClaimToProps } from '../claimCard';
 import { formatDate } from './claimViewProps';
@@ -48,7 +49,7 @@ test('a claim in progress shows all that is known of it', async () => {
   expect(screen.queryByText('Repaired and returned.')).toBeNull();
 
   await fireEvent.press(screen.getByText('Service Provider Phone'));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sleep(50);
   expect(phone.received.opened).toEqual(['tel:+12025550170']);
 });
 

@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { parsePhoneNumber } from '@/config/features/parsers/phoneNumber';
 import type { HomeClaim } from '@/config/routes/plan';
 import { localize } from '@/localization/localize';
-import { isClosed } from '../homeClaim';
+import { isClosed } from './homeClaim';
 
 const title = localize('TITLE');
 

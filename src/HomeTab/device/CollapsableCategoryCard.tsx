@@ -11,6 +11,7 @@ import { Touchable } from '@/ui/accessibility/Touchable';
 import { Card } from '@/ui/cards/FlatCard';
 import { NotificationCircle } from '@/ui/cards/NotificationCircle';
 import { Chevron } from '@/ui/icons/Chevron';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import { Body } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -113,7 +114,7 @@ function useShape(isCollapsed: boolean) {
 }
 
 function useTransition(isOver: boolean, duration: number): Animated.Value {
-  const [value] = useState(() => new Animated.Value(isOver ? 1 : 0));
+  const value = useAnimatedValue(isOver ? 1 : 0);
   const wasOver = useRef(isOver);
   useEffect(() => {
     if (wasOver.current === isOver) return;

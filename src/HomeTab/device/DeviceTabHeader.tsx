@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
-import { FILE_A_CLAIM, TRACK_A_CLAIM, VIEW_COVERAGE } from '@/homeDevices/cardIcons';
 import { localize } from '@/localization/localize';
+import { FILE_A_CLAIM, TRACK_A_CLAIM, VIEW_COVERAGE } from '@/ui/icons/cardIcons';
 import { Title3 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { CollapsableCategoryCard } from './CollapsableCategoryCard';
@@ -23,7 +23,7 @@ interface DeviceTabHeaderProps {
 /** Claims and coverage, over the top of the device's own content. It gives way while that scrolls. */
 export function DeviceTabHeader({ scrollOffset, height = headerMaxHeight, onLayout }: DeviceTabHeaderProps) {
   const isCollapsed = useIsBeyond(scrollOffset, collapsingOffset);
-  const { fileClaim, trackClaim, viewCoverage } = useClaimActions();
+  const { navFileAClaim, navTrackAClaim, viewCoverage } = useClaimActions();
   const shrinking = useShrinking(scrollOffset);
 
   return (
@@ -33,22 +33,22 @@ export function DeviceTabHeader({ scrollOffset, height = headerMaxHeight, onLayo
           {title('Claims and Coverage')}
         </Title3>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {fileClaim && (
+          {navFileAClaim && (
             <CollapsableCategoryCard
               title={title('File or Track')}
               icon={FILE_A_CLAIM}
               collapsed={isCollapsed}
               style={styles.card}
-              onPress={fileClaim}
+              onPress={navFileAClaim}
             />
           )}
-          {trackClaim && (
+          {navTrackAClaim && (
             <CollapsableCategoryCard
               title={title('Continue Claim')}
               icon={TRACK_A_CLAIM}
               collapsed={isCollapsed}
               style={styles.card}
-              onPress={trackClaim}
+              onPress={navTrackAClaim}
             />
           )}
           {viewCoverage && (

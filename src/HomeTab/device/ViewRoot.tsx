@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DeviceTab } from '@/homeDevices/DeviceTab';
+import type { SynthesizedDevice } from '@/services/devices/useSynthesizedDevice';
 import { useFeatures } from '@/services/features/features';
 import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import { Container } from '@/ui/screen/Container';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { useScrollPosition } from '@/ui/screen/parallax';
 import { VerticalSpace } from '@/ui/text/VerticalSpace';
-import type { SynthesizedDevice } from '../useSynthesizedDevice';
 import { DeviceTabHeader, headerMaxHeight } from './DeviceTabHeader';
 
 export function ViewRoot({ device }: { device: SynthesizedDevice }) {

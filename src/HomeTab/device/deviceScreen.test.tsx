@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 import { type Features, noFeatures } from '@/config/features/featureTypes';
 import { phone } from '@/platform/phone/phone';
 import { getAppInstall } from '@/services/features/features';
+import { sleep } from '@/services/helpers/sleep';
 import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
 import { appRating } from '@/services/rating/appRating';
 import {
@@ -14,7 +15,7 @@ import {
   press,
   screen,
   startApp,
-  tracked,
+  trackedNames,
   waitFor,
 } from '@/testing/app';
 import { CurrentDeviceScreen } from '../CurrentDeviceScreen';
@@ -46,8 +47,6 @@ const switchOn = (features: Partial<Features>, hasPlan = false) => {
 
 const open = (element = <CurrentDeviceScreen />) => draw(element, { registered: true });
 
-const events = () => tracked().map(({ name }) => name);
-
 beforeEach(() => jest.clearAllMocks());
 
 test('without claims there is no header', async () => {
@@ -70,14 +69,14 @@ test('filing inside the app also counts as a tap on the plan', async () => {
   await open();
   await press('File or Track');
   expect(currentRoute().name).toBe('ClaimsPrimer');
-  expect(events()).toEqual(['Protection item tapped', 'Visited file a claim']);
+  expect(trackedNames()).toEqual(['Protection item tapped', 'Visited file a claim']);
 });
 
 test('filing on the claims site doesn’t', async () => {
   switchOn({ claimFilingFeature: { claimsUrl } });
   await open();
   await press('File or Track');
-  expect(events()).toEqual(['Visited file a claim']);
+  expect(trackedNames()).toEqual(['Visited file a claim']);
   await waitFor(() => expect(phone.showing).toMatchObject({ kind: 'browser', url: claimsUrl }));
 });
 
@@ -106,7 +105,7 @@ test.each([
   const offset = new Animated.Value(0);
   await open(<DeviceTabHeader scrollOffset={offset} />);
   await act(async () => offset.setValue(distance));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(() => sleep(600));
   expect(screen.getByTestId('File or Track icon')).toHaveStyle({ width });
 });
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import Svg, { Path } from 'react-native-svg';
-import type { CardIconProps } from '@/homeDevices/cardIcons';
+import type { CardIconProps } from '@/ui/icons/cardIcons';
 
 /** A picture, or the data of its only path in a square of 40. */
 export type MenuDrawing = ComponentType<CardIconProps> | string;

@@ -5,11 +5,14 @@ import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import {
+  ProtectionFileClaimItemTappedEvent,
+  ProtectionTrackClaimItemTappedEvent,
+} from '@/services/protection/protectionEvents';
 import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
 import { appRating } from '@/services/rating/appRating';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
-import { ProtectionFileClaimItemTappedEvent, ProtectionTrackClaimItemTappedEvent } from '../protectionEvents';
 
 /** What the user can do about claims and the plan; an action is absent where its feature is off. */
 export function useClaimActions() {
@@ -19,7 +22,7 @@ export function useClaimActions() {
   const { shouldShowCard, friendlyModelName, policy } = useProtectionDetails();
   const rateAfterTracking = useRatingOnReturn(ReviewTrigger.TRACK_CLAIM);
 
-  const fileClaim =
+  const navFileAClaim =
     claimFilingFeature &&
     (() => {
       if (isClaimFilingFeatureV2(claimFilingFeature)) {
@@ -28,7 +31,7 @@ export function useClaimActions() {
       launchFileAClaim(navigation, claimFilingFeature, 'My Device');
     });
 
-  const trackClaim =
+  const navTrackAClaim =
     claimTrackingFeature &&
     (() => {
       analytics.trackEvent(ProtectionTrackClaimItemTappedEvent());
@@ -46,7 +49,7 @@ export function useClaimActions() {
     (() =>
       navigation.navigate('ProtectionScreen', { friendlyModelName: friendlyModelName ?? undefined, policy }));
 
-  return { fileClaim, trackClaim, viewCoverage };
+  return { navFileAClaim, navTrackAClaim, viewCoverage };
 }
 
 /** Asks for a rating when the user comes back to the screen after the returned function was called. */
@@ -54,15 +57,14 @@ function useRatingOnReturn(trigger: ReviewTrigger): () => void {
   const navigation = useAppNavigation();
   const persistence = useInAppPersistence();
   const isDue = useRef(false);
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (!isDue.current) return;
-        isDue.current = false;
-        appRating(false, trigger, persistence).catch(ignore);
-      }),
-    [navigation, persistence, trigger],
-  );
+  useEffect(() => {
+    const showInAppRating = () => {
+      if (!isDue.current) return;
+      isDue.current = false;
+      appRating(false, trigger, persistence).catch(ignore);
+    };
+    return navigation.addListener('focus', showInAppRating);
+  }, [navigation, persistence, trigger]);
   return () => {
     isDue.current = true;
   };

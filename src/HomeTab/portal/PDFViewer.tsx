@@ -5,18 +5,16 @@ import { localize } from '@/localization/localize';
 import { PdfView } from '@/platform/PdfView';
 import { ignore } from '@/services/helpers/ignore';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
+import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
+import { beginsAsPdf } from '@/ui/pdf/beginsAsPdf';
 import { Body } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 import { GET_CONTRACT_PDF } from './contractPdf.graphql';
-import { isPdf } from './isPdf';
 
 const label = localize('LABEL');
 
 /** The user's contract. */
 export function PDFViewer() {
-  const { primary } = useTheme().colors;
   const [canShow, setCanShow] = useState(true);
   // The cache is stored in the clear, and can't hold much.
   const { data, error, loading, refetch } = useQuery(GET_CONTRACT_PDF, { fetchPolicy: 'no-cache' });
@@ -26,10 +24,10 @@ export function PDFViewer() {
     refetch().catch(ignore);
   };
 
-  if (loading) return <LoadingSpinner rate={1000} radius={90} color={primary} style={styles.whole} />;
+  if (loading) return <ScreenSpinner style={styles.whole} />;
   if (error) return <Failure message={error.message} onRetry={retry} />;
   if (!content) return <Failure message={label('There is no contract to show.')} onRetry={retry} />;
-  if (!canShow || !isPdf(content)) {
+  if (!canShow || !beginsAsPdf(content)) {
     return <Failure message={label("The document can't be shown.")} onRetry={retry} />;
   }
   return (

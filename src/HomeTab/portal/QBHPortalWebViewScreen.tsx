@@ -1,23 +1,20 @@
-import { useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
-import { isIOS } from '@/platform/operatingSystem';
 import type { WebViewMessageEvent } from '@/platform/WebView';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
-import { FabWidget } from '@/techSupport/FabWidget';
-import { techSupportListContent } from '@/techSupport/listContents';
-import { useTheme } from '@/ui/theme/ThemeProvider';
+import { SupportButtonSlot } from '@/ui/screen/supportButton';
 import { readPageMessage } from '@/ui/web/pageMessage';
 import { WebViewScreen } from '@/ui/web/WebViewScreen';
 import { QBHLoginErrorEvent } from './portalEvents';
 
 /** The home product's customer portal, where the user is signed in already. */
 export function QBHPortalWebViewScreen({ route }: ScreenProps<'QBHPortal'>) {
+  const SupportButton = useContext(SupportButtonSlot);
   const navigation = useAppNavigation();
   const analytics = useAnalytics();
-  const { closeButtonColor } = useTheme().colors;
   const [isSupportShown, setSupportShown] = useState(false);
 
   const onMessage = (event: WebViewMessageEvent) => {
@@ -36,7 +33,7 @@ export function QBHPortalWebViewScreen({ route }: ScreenProps<'QBHPortal'>) {
   };
 
   return (
-    <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.screen}>
+    <View style={styles.screen}>
       <WebViewScreen
         route={route}
         ssoMethod="saml"
@@ -44,13 +41,9 @@ export function QBHPortalWebViewScreen({ route }: ScreenProps<'QBHPortal'>) {
         onMessage={onMessage}
         onError={(description, code) => analytics.trackEvent(QBHLoginErrorEvent(description, code))}
       />
-      <FabWidget extended isTabBarShown location="QBH portal" />
-      <DeviceSupportModal
-        visible={isSupportShown}
-        openListProps={techSupportListContent(closeButtonColor)}
-        onDismiss={() => setSupportShown(false)}
-      />
-    </KeyboardAvoidingView>
+      <SupportButton extended isTabBarShown location="QBH portal" />
+      <DeviceSupportModal visible={isSupportShown} onDismiss={() => setSupportShown(false)} />
+    </View>
   );
 }
 

@@ -1,7 +1,18 @@
 // @tenant home
-import { currentRoute, fireEvent, openApp, screen, servers, settled, tracked, waitFor } from '@/testing/app';
+import {
+  currentRoute,
+  fireEvent,
+  goBack,
+  goTo,
+  openApp,
+  screen,
+  servers,
+  settled,
+  tracked,
+  waitFor,
+} from '@/testing/app';
+import { beginsAsPdf } from '@/ui/pdf/beginsAsPdf';
 import { getSamlHtml } from '@/ui/web/signOnToPortal';
-import { isPdf } from './isPdf';
 
 const assertion = (samlAssertion: string | null) => ({ createSamlAssertion: { samlAssertion } });
 const contract = (fileContent: string | null) => ({
@@ -48,6 +59,18 @@ test('the portal gets the user’s assertion, and speaks to the app', async () =
   expect(currentRoute().name).toBe('PDFViewer');
 });
 
+test('a portal that stands over the tabs is still there after a look at the contract', async () => {
+  gatewayAnswers({ ...assertion('signed'), ...contract(null) });
+  await openApp({ registered: true });
+  await goTo('MyDevicesStackNavigator');
+  await goTo('QBHPortal', { uri });
+  await screen.findByTestId('web-view');
+  await say({ action: 'openContract' });
+  await waitFor(() => expect(currentRoute().name).toBe('PDFViewer'));
+  await goBack();
+  expect(currentRoute().name).toBe('QBHPortal');
+});
+
 test('a sign-on that failed can be tried again', async () => {
   gatewayAnswers(assertion(null));
   await open('QBHPortal');
@@ -84,5 +107,5 @@ test.each([
   [`${' '.repeat(900)}%PDF-1.7${' '.repeat(9000)}`, true],
   ['<html>%PD', false],
 ])('a document is known by its mark', (text, expected) => {
-  expect(isPdf(inBase64(text))).toBe(expected);
+  expect(beginsAsPdf(inBase64(text))).toBe(expected);
 });

@@ -1,12 +1,13 @@
 import { Children, type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 
 export const slideTime = 200;
 
 /** Pages side by side, as wide as what holds them, of which one shows. */
 export function SlidingPages({ page, children }: PropsWithChildren<{ page: number }>) {
   const pages = Children.toArray(children);
-  const [position] = useState(() => new Animated.Value(page));
+  const position = useAnimatedValue(page);
   const [settledPage, setSettledPage] = useState(page);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useHasElapsed } from '@/services/helpers/useTimeout';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
@@ -24,11 +24,7 @@ export function FeatureAnnouncementModal({
   navigation,
 }: Announcing & { navigation: AppNavigation }) {
   const { lightBackground } = useTheme().colors;
-  const [isOpened, setOpened] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setOpened(true), openingDelay);
-    return () => clearTimeout(timer);
-  }, []);
+  const isOpened = useHasElapsed(openingDelay);
 
   if (announcements.length === 0) return null;
   const dismiss = () => onDismiss(announcements);

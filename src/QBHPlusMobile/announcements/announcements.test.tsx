@@ -52,7 +52,7 @@ async function open({ launches = 2, overlayVisible = false, seen = [] as Feature
     .spyOn(coachMark, 'useFABOverlayContext')
     .mockReturnValue({ ...coachMark.defaultOverlayContext, overlayVisible });
   await startApp({ registered: true });
-  await storeValue(storageKeys.totalLaunchCount, String(launches));
+  await storeValue(storageKeys.TOTAL_LAUNCH_COUNT_KEY, String(launches));
   await Promise.all(seen.map(storeAnnouncementShown));
   jest.useFakeTimers();
   await draw(<Announcements />);

@@ -1,20 +1,25 @@
-import { storageKeys } from '@/config/storageKeys';
-import { getValue, storeValue } from '@/services/storage/storedValues';
+import { type StorageKey, storageKeys } from '@/config/storageKeys';
+import { getFlag } from '@/services/storage/storedJson';
+import { storeValue } from '@/services/storage/storedValues';
 import type { FeatureAnnouncement } from './featureAnnouncements';
 
-const storageKey = ({ id }: FeatureAnnouncement) => storageKeys.shownFeatureAnnouncement + id;
+const storageKey = ({ id }: FeatureAnnouncement): StorageKey =>
+  `${storageKeys.shownFeatureAnnouncement}${id}`;
 
 export const storeAnnouncementShown = (announcement: FeatureAnnouncement) =>
   storeValue(storageKey(announcement), 'true');
 
-const getAnnouncementShown = async (announcement: FeatureAnnouncement) =>
-  (await getValue(storageKey(announcement))) === 'true';
+const getAnnouncementShown = (announcement: FeatureAnnouncement) => getFlag(storageKey(announcement));
 
 export async function clearAnnouncementsShown(announcements: readonly FeatureAnnouncement[]): Promise<void> {
   await Promise.all(announcements.map((announcement) => storeValue(storageKey(announcement), null)));
 }
 
-export async function unshownAnnouncements(announcements: readonly FeatureAnnouncement[]) {
-  const shown = await Promise.all(announcements.map(getAnnouncementShown));
-  return announcements.filter((_, index) => !shown[index]);
+export const unshownAnnouncements = (announcements: readonly FeatureAnnouncement[]) =>
+  filterAsync(announcements, async (announcement) => !(await getAnnouncementShown(announcement)));
+
+/** Tests all items at once, and keeps their order. */
+async function filterAsync<Item>(items: readonly Item[], test: (item: Item) => Promise<boolean>) {
+  const passed = await Promise.all(items.map(test));
+  return items.filter((_, index) => passed[index]);
 }

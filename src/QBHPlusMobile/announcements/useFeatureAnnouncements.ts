@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Whitelabel } from '@/platform/whitelabel';
 import type { AnalyticsWrapper } from '@/services/analytics/analytics';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { getTotalLaunchCount } from '@/services/rating/launchCounts';
 import { useFABOverlayContext } from '@/techSupport/FABOverlayContext';
 import { FeatureAnnouncementShownEvent } from './announcementEvents';
@@ -18,10 +18,7 @@ export function useFeatureAnnouncements({
   analytics: Pick<AnalyticsWrapper, 'trackEvent'>;
 }): Announcing {
   const { overlayVisible } = useFABOverlayContext();
-  const [announcements, setAnnouncements] = useState<readonly FeatureAnnouncement[]>([]);
-  useEffect(() => {
-    dueAnnouncements().then(setAnnouncements, ignore);
-  }, []);
+  const [announcements, setAnnouncements] = useAnswer<readonly FeatureAnnouncement[]>(dueAnnouncements, []);
 
   return {
     visible: !overlayVisible && announcements.length > 0,

@@ -1,6 +1,8 @@
 // @tenant home
+import { render } from '@testing-library/react-native';
 import type { Features } from '@/config/features/featureTypes';
 import { currentRoute, openApp, press, screen } from '@/testing/app';
+import { MyBenefit, MyBenefitIcons } from './MyBenefitIcons';
 
 function openBenefits(...urls: string[]) {
   const cards = urls.map((url) => ({ type: 'SERVICES', url, disabled: true }));
@@ -26,3 +28,13 @@ test.each([[[]], [['https://first.example/', 'no address']]])(
     expect(screen.getByText('Fast, Easy, Claims')).toBeOnTheScreen();
   },
 );
+
+test('each benefit has a picture of its own, and an unknown one has none', async () => {
+  const pictureOf = async (benefit: string) =>
+    JSON.stringify((await render(<MyBenefitIcons deductibleType={benefit} />)).toJSON());
+  const pictures = new Set<string>();
+  for (const benefit of Object.values(MyBenefit)) pictures.add(await pictureOf(benefit));
+  expect(pictures.size).toBe(3);
+  expect(pictures).not.toContain('null');
+  expect(await pictureOf('FREE_LUNCH')).toBe('null');
+});

@@ -1,6 +1,6 @@
 import { localize } from '@/localization/localize';
-import { AccidentalDamage, documentClaim, MechanicalBreakdown, PowerSurge } from '@/protection/perilIcons';
 import type { IconComponent } from '@/ui/icons/icon';
+import { AccidentalDamage, documentClaim, MechanicalBreakdown, PowerSurge } from '@/ui/icons/perilIcons';
 
 const icons = { damage: AccidentalDamage, breakdown: MechanicalBreakdown, power: PowerSurge, documentClaim };
 

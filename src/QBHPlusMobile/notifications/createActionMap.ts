@@ -1,6 +1,6 @@
 import type { AnalyticsWrapper } from '@/services/analytics/analytics';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
-import { AddYourConnectedDevicesTapped } from '../homeDashboardEvents';
+import { AddYourConnectedDevicesTapped } from '../dashboard/homeDashboardEvents';
 import type { NotificationAction } from './homeNotifications';
 
 export interface ActionContext {

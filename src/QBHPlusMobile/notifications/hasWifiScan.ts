@@ -9,6 +9,6 @@ export const useHasWifiScan = (): boolean => listsDevices(useFeatures());
 
 /**
  * The same outside screens.
- * @offered
+ * @offered Only screens ask at present.
  */
 export const hasWifiScan = async (): Promise<boolean> => listsDevices(await getFeatures());

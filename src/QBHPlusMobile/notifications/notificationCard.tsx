@@ -3,7 +3,7 @@ import type { AnalyticsWrapper } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
 import type { ThemeRecord } from '@/ui/theme/themes';
 import { openWebUrl } from '@/ui/web/openWebUrl';
-import { NotificationTapped } from '../homeDashboardEvents';
+import { NotificationTapped } from '../dashboard/homeDashboardEvents';
 import type { HomeNotification } from './homeNotifications';
 import { notificationIcons } from './notificationIcons';
 

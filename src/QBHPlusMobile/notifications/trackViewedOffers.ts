@@ -1,5 +1,5 @@
 import type { AnalyticsWrapper } from '@/services/analytics/analytics';
-import { OfferViewed } from '../homeDashboardEvents';
+import { OfferViewed } from '../dashboard/homeDashboardEvents';
 import type { HomeNotification } from './homeNotifications';
 
 interface ViewedOffers {

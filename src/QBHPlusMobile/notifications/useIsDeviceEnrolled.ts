@@ -15,5 +15,5 @@ export function useIsDeviceEnrolled(): { isEnrolledDevice: boolean } {
   return { isEnrolledDevice };
 }
 
-/** @offered */
+/** @offered The name that it is also known by; a hook is called by its `use…` name. */
 export { useIsDeviceEnrolled as IsDeviceEnrolled };

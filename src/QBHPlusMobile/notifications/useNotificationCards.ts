@@ -5,13 +5,11 @@ import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { filterOldClaims } from '../claims/filterOldClaims';
 import { useLatestClaims } from '../claims/useLatestClaims';
+import { offersViewed } from '../offersViewed';
 import { createActionMap } from './createActionMap';
 import { type HomeNotificationCard, mapNotificationToProps } from './notificationCard';
 import { trackViewedOffers } from './trackViewedOffers';
 import { useNotificationData } from './useNotificationData';
-
-/** An offer is reported once while the app runs. */
-const offersViewed = new Set<string>();
 
 /** The notifications, and after them the claims of the last week. */
 export function useNotificationCards({

@@ -1,5 +1,5 @@
 import { useAnalytics } from '@/services/analytics/analytics';
-import { OpenExternalLinkRequested } from '../homeDashboardEvents';
+import { OpenExternalLinkRequested } from '../dashboard/homeDashboardEvents';
 import { ExternalLoginWarningDialog } from './ExternalLoginWarningDialog';
 
 interface WarningDialogProps {

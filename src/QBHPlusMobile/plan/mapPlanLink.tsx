@@ -1,5 +1,4 @@
 import type { PlanCard as PlanCardFeature } from '@/config/features/featureTypes';
-import { urlWithQBHParams } from '@/HomeTab/urlWithQBHParams';
 import { localize } from '@/localization/localize';
 import type { AnalyticsWrapper } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
@@ -7,7 +6,7 @@ import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import type { ThemeRecord } from '@/ui/theme/themes';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { isWebAddress } from '@/ui/web/pageMessage';
-import { ProtectionPlanCardTapped } from '../homeDashboardEvents';
+import { ProtectionPlanCardTapped } from '../dashboard/homeDashboardEvents';
 import type { PlanCardRecord } from './PlanCard';
 import {
   AccountIcon,
@@ -21,6 +20,7 @@ import {
   ServicesIcon,
   SmartHomeIcon,
 } from './planIcons';
+import { urlWithQBHParams } from './urlWithQBHParams';
 
 interface PlanLinkContext {
   navigation: Pick<AppNavigation, 'navigate'>;

@@ -1,12 +1,11 @@
+import { plainEvent } from '@/services/analytics/eventMakers';
 import type { AnalyticsEvent } from '@/services/analytics/events';
 
-const event = (name: string) => (): AnalyticsEvent => ({ name });
-
-export const PasswordResetInitiated = event('Password reset initiated');
-export const SendPasswordResetCodeTapped = event('Send password reset code tapped');
-export const SendNewCodeTapped = event('Send new code tapped');
-export const SendCodeTapped = event('Send code tapped');
-export const SavePasswordTapped = event('Save password tapped');
+export const PasswordResetInitiated = plainEvent('Password reset initiated');
+export const SendPasswordResetCodeTapped = plainEvent('Send password reset code tapped');
+export const SendNewCodeTapped = plainEvent('Send new code tapped');
+export const SendCodeTapped = plainEvent('Send code tapped');
+export const SavePasswordTapped = plainEvent('Save password tapped');
 
 type Result = 'Accepted' | 'Rejected' | 'Code Expired' | 'Too many attempts' | 'Error Occured';
 

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
-import { useAppSelector } from '@/services/appStore';
+import { useIsRegistered } from '@/services/appStore';
 import { setCarrierId } from '@/services/carrier';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
@@ -26,7 +26,7 @@ export function CarrierSelectionScreen({ setCarrierSelection = setCarrierId }: C
   const analytics = useAnalytics();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const isRegistered = useAppSelector(({ registration }) => registration.registered);
+  const isRegistered = useIsRegistered();
   const { carriers, inviteCodeRegistration } = whiteLabelConfiguration;
 
   // A choice counts only while the user goes forward from here. That of a registered install is its partner.

@@ -4,14 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LegalItem } from '@/config/consentTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { isAndroid } from '@/platform/operatingSystem';
-import { localisedLegalTypeName } from '@/services/consent/legalDocuments';
-import {
-  type ConsentChoice,
-  canLegalTypeConsent,
-  isAgreementComplete,
-  isLegalItemWithTypeSelected,
-} from './consentSelection';
-import { LegalButton } from './LegalButton';
+import { type ConsentChoice, isAgreementComplete } from './consentSelection';
+import { LegalButtonFactory } from './LegalButtonFactory';
 import { ListFooter } from './ListFooter';
 import { ProminentDisclosureDialog } from './ProminentDisclosureDialog';
 import { useConsentSelection } from './useConsentSelection';
@@ -50,16 +44,14 @@ export function ConsentList({
       <View>
         {header}
         {legalItems.map((item, index) => (
-          <LegalButton
+          <LegalButtonFactory
             key={item.type}
-            testID={`consent-button-${index}`}
+            item={item}
             index={index}
             total={legalItems.length}
-            text={localisedLegalTypeName(item.type)}
-            agreedTo={isLegalItemWithTypeSelected(item.type, selection)}
-            canAgreeTo={canLegalTypeConsent(item.type, selection)}
-            setAgreedTo={(isOn) => handleLegalSelection(isOn, item)}
-            onOpen={() => onOpen(item)}
+            selection={selection}
+            onSelect={handleLegalSelection}
+            onOpen={onOpen}
           />
         ))}
       </View>

@@ -13,7 +13,7 @@ import {
   Prompt,
   Title,
 } from '@/ui/forms/RegistrationFormStyles';
-import { cleanedLineNumber } from '@/ui/inputs/phone/phoneNumber';
+import { digitsOrText } from '@/ui/inputs/phone/phoneNumber';
 import { ContactCard } from './ContactCard';
 import { EmailInput, LineNumberInput } from './contactFields';
 
@@ -33,13 +33,11 @@ interface PresenterProps {
   onSignIn?: (contact: ConfirmedContact) => void;
 }
 
-const digitsOf = (text: string) => cleanedLineNumber(text) || text;
-
 export function Presenter({ onFile, onConfirm, onEmailSaved, errorText, onSignIn }: PresenterProps) {
   const [email, setEmail] = useState(onFile.email ?? '');
   const [lineNumber, setLineNumber] = useState(onFile.lineNumber ?? '');
   const [isWorking, setWorking] = useState(false);
-  const contact = { email, lineNumber: digitsOf(lineNumber) };
+  const contact = { email, lineNumber: digitsOrText(lineNumber) };
   const label = localize('LABEL');
   const title = localize('TITLE');
 
@@ -84,7 +82,7 @@ export function Presenter({ onFile, onConfirm, onEmailSaved, errorText, onSignIn
               modalTitle={label('Edit phone number')}
               Input={LineNumberInput}
               value={lineNumber}
-              onChange={(changed) => setLineNumber(digitsOf(changed))}
+              onChange={(changed) => setLineNumber(digitsOrText(changed))}
             />
           ) : (
             <View testID="LineNumberInput">

@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RESET_PASSWORD_URL } from '@/config/environment';
 import { localize } from '@/localization/localize';
 import { WebView, type WebViewHandle } from '@/platform/WebView';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
+import { Uncovered } from '@/ui/screen/Uncovered';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
+import { readPageMessage } from '@/ui/web/pageMessage';
 
 /** The identity provider's own page for a new password. */
 export function ForgotPasswordWebView() {
@@ -21,21 +24,21 @@ export function ForgotPasswordWebView() {
   };
 
   return (
-    <View style={styles.screen}>
+    <Uncovered>
       <WebView
         ref={page}
         source={{ uri: RESET_PASSWORD_URL }}
         style={styles.screen}
         onLoad={() => setState('loaded')}
         onError={() => setState('failed')}
-        onMessage={({ nativeEvent }) => {
-          if (asksForSignIn(nativeEvent.data)) navigation.goBack();
+        onMessage={(event) => {
+          if (readPageMessage(event, RESET_PASSWORD_URL)?.action === 'goToSignIn') navigation.goBack();
         }}
       />
       {state !== 'loaded' && (
         <View style={[styles.cover, { backgroundColor: colors.backgroundColor }]}>
           {state === 'loading' ? (
-            <ActivityIndicator size="large" color={colors.primary} />
+            <BusyIndicator size="large" />
           ) : (
             <>
               <Body accessibilityRole="alert" style={styles.centred}>
@@ -46,17 +49,8 @@ export function ForgotPasswordWebView() {
           )}
         </View>
       )}
-    </View>
+    </Uncovered>
   );
-}
-
-/** The page is outside input: whatever else it sends means nothing. */
-function asksForSignIn(message: string): boolean {
-  try {
-    return JSON.parse(message)?.action === 'goToSignIn';
-  } catch {
-    return false;
-  }
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
+import { codeForError } from '@/services/account/authErrors';
 import { signInPrompt } from '@/services/account/signInPrompt';
 import { analytics } from '@/services/analytics/analytics';
 import { getCarrier } from '@/services/carrier';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { type AppNavigation, useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { oktaAuthFailedCode, onSignInSuccess, signIn } from '@/services/okta';
 import { makeForm } from '@/ui/forms/makeForm';
@@ -46,11 +48,7 @@ export function OktaSignInScreen({ route }: ScreenProps<'OktaSignInScreen'>) {
   const [errorMessage, setErrorMessage] = useState<string>();
   const [refusals, setRefusals] = useState(0);
 
-  useEffect(() => {
-    if (!onSuccess) return;
-    const subscription = onSignInSuccess(onSuccess);
-    return () => subscription.remove();
-  }, [onSuccess]);
+  useSubscription(onSignInSuccess, (signIn) => onSuccess?.(signIn));
 
   const submit = async (email = '', password = '') => {
     setWorking(true);
@@ -59,7 +57,7 @@ export function OktaSignInScreen({ route }: ScreenProps<'OktaSignInScreen'>) {
       const { oktaPrefix } = await getCarrier();
       await signIn({ username: email, password, prefix: oktaPrefix });
     } catch (error) {
-      const isRefused = (error as { code?: string }).code === oktaAuthFailedCode;
+      const isRefused = codeForError(error) === oktaAuthFailedCode;
       setErrorMessage(
         isRefused ? label('Invalid email or password') : label('An error has occurred, please try again'),
       );

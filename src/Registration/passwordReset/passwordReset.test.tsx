@@ -108,3 +108,13 @@ test('a code that never reached the gateway stays on the screen', async () => {
   expect(screen.getByText(connectionText)).toBeOnTheScreen();
   expect(screen.getByTestId('code-input').props.value).toBe('123456');
 });
+
+test('the older reset can try a code again after a failure that it doesn’t know', async () => {
+  await openApp({ ...overWelcome, route: 'PWResetVerificationCode', params: { email, appBrandingKey } });
+  servers.answer('checkCode', { errors: [{ message: 'Broken' }] });
+  await type('Enter code', '123456');
+  await press('Next');
+  expect(screen.getByText(connectionText)).toBeOnTheScreen();
+  await press('Next');
+  expect(servers.sent('checkCode')).toHaveLength(2);
+});

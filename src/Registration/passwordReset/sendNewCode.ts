@@ -1,5 +1,5 @@
 import { localize } from '@/localization/localize';
-import { systemAlert } from '@/platform/systemAlert';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { explainFailure } from './failures';
 import { startPasswordReset } from './passwordReset';
 
@@ -12,10 +12,8 @@ export async function sendNewCode(email: string, appBrandingKey: string): Promis
   } catch (error) {
     return explainFailure(error) ?? notSent;
   }
-  systemAlert.alert(
-    localize('TITLE')('Verification Code'),
-    localize('LABEL')('New code sent'),
-    [{ text: localize('BUTTON')('Ok'), style: 'cancel' }],
-    { cancelable: false },
-  );
+  showBlockingAlert(localize('TITLE')('Verification Code'), localize('LABEL')('New code sent'), {
+    text: localize('BUTTON')('Ok'),
+    style: 'cancel',
+  });
 }

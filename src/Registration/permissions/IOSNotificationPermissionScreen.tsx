@@ -3,11 +3,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
-import { pushMessaging } from '@/platform/pushMessaging';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useCarrier } from '@/services/carrier';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { askForNotifications } from '@/services/permissions/askForNotifications';
 import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
 import {
   PushNotificationPermissionDeniedEvent,
@@ -42,7 +42,7 @@ export function IOSNotificationPermissionScreen({
 
   const allow = async () => {
     rememberAnswer('shown');
-    const isAllowed = await askSystem();
+    const isAllowed = await askForNotifications();
     goToConsent();
     const Event = isAllowed ? PushNotificationPermissionGrantedEvent : PushNotificationPermissionDeniedEvent;
     analytics.trackEvent(Event('Onboarding'));
@@ -82,12 +82,6 @@ export function IOSNotificationPermissionScreen({
 function rememberAnswer(answer: 'shown' | 'not_shown'): void {
   storeValue(NOTIFICATION_PERMISSION_KEY, answer).catch(ignore);
 }
-
-const askSystem = (): Promise<boolean> =>
-  pushMessaging.requestPermission().then(
-    (permission) => permission > 0,
-    () => false,
-  );
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: 24, rowGap: 24 },

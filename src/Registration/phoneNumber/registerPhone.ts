@@ -1,6 +1,5 @@
 import type { RouteName } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { initializeDeviceLock } from '@/diagnostics/initializeDeviceLock';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { messageForError } from '@/services/account/authErrors';
@@ -9,6 +8,7 @@ import { getCarrierId } from '@/services/carrier';
 import { ignore } from '@/services/helpers/ignore';
 import { navigationActions } from '@/services/navigation/navigationState';
 import { isDeviceAdminEnabled } from '@/services/permissions/deviceAdmin';
+import { initializeDeviceLock } from '@/services/permissions/initializeDeviceLock';
 import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
 
 interface Navigation {

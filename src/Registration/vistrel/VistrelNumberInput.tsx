@@ -56,7 +56,9 @@ export function VistrelNumberInput({
           customStyle={styles.region}
           onValueChange={(entry) => onChangeRegion(entry === 'AU' ? 'AU' : 'NZ')}
         />
-        <Body style={styles.hyphen}>{hyphen}</Body>
+        <Body allowFontScaling={false} style={styles.hyphen}>
+          {hyphen}
+        </Body>
         <View style={styles.number}>
           <NumberField disableLabel value={value} onChangeValue={onChangeValue} testID="vistrel-number" />
         </View>

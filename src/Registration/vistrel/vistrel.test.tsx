@@ -2,9 +2,9 @@
 
 import { phone } from '@/platform/phone/phone';
 import { getUserIdentification } from '@/services/consent/userIdentification';
-import { fireEvent, openApp, press, screen, servers, state } from '@/testing/app';
+import { fireEvent, openApp, press, screen, sentVariables, servers, state } from '@/testing/app';
 
-const numbersSent = () => servers.sent('updateInvoiceAndVistrelNumbers').map(({ variables }) => variables);
+const numbersSent = () => sentVariables('updateInvoiceAndVistrelNumbers');
 const navigator = () => state().navigation.navigator;
 
 async function submit(vistrelNumber: string, invoiceNumber: string) {

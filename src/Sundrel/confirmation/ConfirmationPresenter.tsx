@@ -3,11 +3,12 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { insets } from '@/ui/modal/insets';
 import { useDimensions } from '@/ui/modal/useDimensions';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import { Button } from '../kit/Button';
+import { bounceIn } from '../kit/bounceIn';
 import { colors } from '../kit/colors';
 import { Page } from '../kit/Page';
 import { Text } from '../kit/Text';
-import { bounceIn, useAnimatedValue } from '../kit/useAnimatedValue';
 
 interface ConfirmationPresenterProps {
   /** The screen has slid in, so the animation can be seen. */
@@ -42,7 +43,7 @@ export function ConfirmationPresenter({ hasArrived, onDone }: ConfirmationPresen
         <Text variant="title2" accessibilityRole="header" style={styles.title}>
           You're all set!
         </Text>
-        <Text variant="body">
+        <Text variant="body" style={styles.centred}>
           And remember, if you need to make changes, no problem. The choice is yours with Sundrel.
         </Text>
       </View>
@@ -57,5 +58,6 @@ const styles = StyleSheet.create({
   halo: { marginBottom: 66, backgroundColor: colors.highlight },
   disc: { width: '72%', height: '72%', backgroundColor: colors.primary },
   title: { textAlign: 'center', marginBottom: 16 },
+  centred: { textAlign: 'center' },
   done: { margin: 32, marginBottom: 32 + insets.bottom },
 });

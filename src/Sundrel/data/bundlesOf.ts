@@ -1,4 +1,4 @@
-import type { Coverage, CoverageBundle, Entitlement, WireBundle } from '../coverage';
+import type { Coverage, CoverageBundle, Entitlement, WireBundle } from './coverage';
 
 const comparisons = {
   lessThan: (points, value) => points < value,
@@ -68,7 +68,7 @@ export function bundlesOf(
       }))
       .filter((coverage) => !filter?.coverage || coveragePasses(coverage, filter.coverage)),
   });
-  const { contractId: _contract, policyId: _policy, customer: _customer, ...active } = policy;
+  const { contractId: _contract, policyId: _policy, ...active } = policy;
   return [...bundles.map((bundle) => read(bundle, false)), read(active, true)].filter(
     (bundle) => !filter || bundlePasses(bundle, filter),
   );

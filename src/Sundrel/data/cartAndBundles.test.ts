@@ -1,6 +1,6 @@
-import type { Coverage, CoverageBundle, Entitlement } from '../coverage';
 import { sundrelActions as actions, sundrelReducer } from '../sundrelSlice';
 import { type BundleFilter, bundlesOf } from './bundlesOf';
+import type { Coverage, CoverageBundle, Entitlement } from './coverage';
 
 const coverage = (productCode: string, creditPoints: number, more = {}) =>
   ({ productCode, creditPoints, isCore: false, isSelected: false, ...more }) as Coverage;

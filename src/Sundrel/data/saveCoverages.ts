@@ -2,7 +2,7 @@ import { clientPromise } from '@/services/client/client';
 import { getSundrelCoveragesQuery, updateSundrelCoverages } from '@/services/coverages/coverages.graphql';
 import { sundrelContract } from '@/services/coverages/fetchSundrelPolicy';
 import { featuresQuery } from '@/services/features/features.graphql';
-import type { Coverage, CoverageBundle } from '../coverage';
+import type { Coverage, CoverageBundle } from './coverage';
 
 /** Says whether the gateway has taken the selection. Never fails. */
 export async function saveCoverages(bundle: CoverageBundle, cart: readonly Coverage[]): Promise<boolean> {

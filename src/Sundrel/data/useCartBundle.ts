@@ -1,6 +1,6 @@
-import type { Coverage } from '../coverage';
 import { useBundles } from '../useBundles';
 import { useCoverageCart } from '../useCoverageCart';
+import type { Coverage } from './coverage';
 
 /** The cart's bundle, without its core coverages, as the gateway last described it. */
 export function useCartBundle() {

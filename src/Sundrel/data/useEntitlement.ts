@@ -2,7 +2,7 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { getSundrelCoveragesQuery } from '@/services/coverages/coverages.graphql';
 import { sundrelContract } from '@/services/coverages/fetchSundrelPolicy';
-import type { Entitlement } from '../coverage';
+import type { Entitlement } from './coverage';
 
 export interface Reading {
   fetchPolicy?: WatchQueryFetchPolicy;

@@ -3,11 +3,11 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Card } from '@/ui/cards/Card';
 import { useDimensions } from '@/ui/modal/useDimensions';
-import type { Coverage } from '../coverage';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
+import type { Coverage } from '../data/coverage';
 import { colors } from '../kit/colors';
 import { Picture } from '../kit/Picture';
 import { Text } from '../kit/Text';
-import { useAnimatedValue } from '../kit/useAnimatedValue';
 import { useCoverageCart } from '../useCoverageCart';
 import { useSundrelPolicy } from '../useSundrelPolicy';
 

@@ -3,7 +3,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import type { Coverage, OnCartChange } from '../coverage';
+import type { Coverage, OnCartChange } from '../data/coverage';
 import { colors } from '../kit/colors';
 import { Picture } from '../kit/Picture';
 import { Text } from '../kit/Text';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { Coverage, OnCartChange } from '../coverage';
+import type { Coverage, OnCartChange } from '../data/coverage';
 import { CoverageSelectionIcon } from './CoverageSelectionIcon';
 
 interface IconStripProps {

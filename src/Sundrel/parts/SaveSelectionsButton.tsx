@@ -2,10 +2,10 @@ import LoaderCircle from 'lucide-react-native/icons/loader-circle';
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import { Button, type ButtonProps } from '../kit/Button';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
-import { useAnimatedValue } from '../kit/useAnimatedValue';
 import { useCoverageCart } from '../useCoverageCart';
 
 const ACTIVITY_INDICATOR_DURATION = 1000;

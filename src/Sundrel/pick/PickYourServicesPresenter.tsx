@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Coverage, CoverageBundle, OnCartChange } from '../coverage';
+import type { Coverage, CoverageBundle, OnCartChange } from '../data/coverage';
 import { Page } from '../kit/Page';
 import { Text } from '../kit/Text';
 import { IconStrip } from '../parts/IconStrip';
@@ -37,15 +37,17 @@ export function PickYourServicesPresenter({
   const [buttonHeight, setButtonHeight] = useState(56);
   const buttonTop = barHeight + aboveBar + buttonHeight;
   // The review button leaves with the last coverage.
-  const showToast = useCartToast(
-    (kind) => 8 + (kind === 'remove' && selectedCoverages.length <= 1 ? barHeight : buttonTop),
+  const toastOffsets = { default: buttonTop + 8, emptyCart: barHeight + 8 };
+  const showToast = useCartToast((kind) =>
+    kind === 'remove' && selectedCoverages.length <= 1 ? toastOffsets.emptyCart : toastOffsets.default,
   );
 
   const categories = Object.entries(groupCoverages(bundle.coverages, 'category')).sort(([one], [other]) =>
     one.localeCompare(other),
   );
+  const collapseSelectedServicesTray = () => setTrayUp(false);
   const finish = async () => {
-    if (await onFinish()) setTrayUp(false);
+    if (await onFinish()) collapseSelectedServicesTray();
   };
 
   return (
@@ -78,7 +80,7 @@ export function PickYourServicesPresenter({
       <SelectedServicesTray
         isUp={isTrayUp}
         coverages={selectedCoverages}
-        onClose={() => setTrayUp(false)}
+        onClose={collapseSelectedServicesTray}
         onFinish={finish}
       />
       <CoverageBottomSheet coverages={inSheet} onChange={showToast} onClose={() => setInSheet(null)} />

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet } from 'react-native';
 import { useReveal } from '@/ui/modal/useReveal';
-import { bounceIn } from '../kit/useAnimatedValue';
+import { bounceIn } from '../kit/bounceIn';
 import { SaveSelectionsButton } from '../parts/SaveSelectionsButton';
 
 interface ReviewButtonProps {

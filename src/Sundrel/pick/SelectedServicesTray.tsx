@@ -8,7 +8,7 @@ import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { useModalFocus } from '@/ui/modal/useModalFocus';
 import { useReveal } from '@/ui/modal/useReveal';
 import { Portal } from '@/ui/portal/Portal';
-import type { Coverage } from '../coverage';
+import type { Coverage } from '../data/coverage';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
 import { CartItem } from '../parts/CartItem';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CoverageBundle } from '../coverage';
+import type { CoverageBundle } from '../data/coverage';
 import { Picture } from '../kit/Picture';
 import { Text } from '../kit/Text';
 

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/platform/operatingSystem';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Card } from '@/ui/cards/Card';
-import type { CoverageBundle } from '../coverage';
+import type { CoverageBundle } from '../data/coverage';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
 import { BundleCoverages } from './BundleCoverages';

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/config/routes';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import type { CoverageBundle } from '../coverage';
+import type { CoverageBundle } from '../data/coverage';
 import { Page } from '../kit/Page';
 import { ScreenHeader } from '../parts/ScreenHeader';
 import { useBundles } from '../useBundles';

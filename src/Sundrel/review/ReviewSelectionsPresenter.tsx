@@ -2,7 +2,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import type { Coverage } from '../coverage';
+import type { Coverage } from '../data/coverage';
 import { useCartBundle } from '../data/useCartBundle';
 import { colors } from '../kit/colors';
 import { Page } from '../kit/Page';

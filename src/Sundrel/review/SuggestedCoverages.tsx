@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Coverage } from '../coverage';
+import type { Coverage } from '../data/coverage';
 import { Text } from '../kit/Text';
 import { IconStrip } from '../parts/IconStrip';
 import { useBundles } from '../useBundles';

@@ -1,6 +1,6 @@
 import { Portal } from '@/ui/portal/Portal';
 import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
-import type { Coverage, OnCartChange } from '../coverage';
+import type { Coverage, OnCartChange } from '../data/coverage';
 import { useCartBundle } from '../data/useCartBundle';
 import { colors } from '../kit/colors';
 import { CoverageDetailsSheet } from './CoverageDetailsSheet';

@@ -4,8 +4,8 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { insets } from '@/ui/modal/insets';
 import { UnorderedListItem } from '@/ui/text/UnorderedListItem';
-import type { Coverage, OnCartChange } from '../coverage';
 import { isPresent } from '../data/bundlesOf';
+import type { Coverage, OnCartChange } from '../data/coverage';
 import { Button } from '../kit/Button';
 import { colors } from '../kit/colors';
 import { Picture } from '../kit/Picture';

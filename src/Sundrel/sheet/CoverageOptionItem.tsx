@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import type { Coverage } from '../coverage';
+import type { Coverage } from '../data/coverage';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
 

@@ -1,8 +1,8 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 import { keepsSize } from '@/ui/icons/icon';
-import type { Coverage } from '../coverage';
 import { isPresent } from '../data/bundlesOf';
+import type { Coverage } from '../data/coverage';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
 

@@ -11,7 +11,9 @@ interface BulletCardProps {
 export const BulletCard = ({ index, borderColor, children }: PropsWithChildren<BulletCardProps>) => (
   <View style={styles.row}>
     <Animated.View style={[styles.badge, { borderColor }]}>
-      <Animated.Text style={[textStyles.body1, { color: borderColor }]}>{index}</Animated.Text>
+      <Animated.Text maxFontSizeMultiplier={1.1} style={[textStyles.body1, { color: borderColor }]}>
+        {index}
+      </Animated.Text>
     </Animated.View>
     <Animated.View style={[styles.box, { borderColor }]}>{children}</Animated.View>
   </View>

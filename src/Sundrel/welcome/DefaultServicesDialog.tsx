@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
-import type { CoverageBundle } from '../coverage';
+import type { CoverageBundle } from '../data/coverage';
 import { Button } from '../kit/Button';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';

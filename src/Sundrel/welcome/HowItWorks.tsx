@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import { Button } from '../kit/Button';
 import { colors } from '../kit/colors';
 import { textStyles } from '../kit/Text';
-import { useAnimatedValue } from '../kit/useAnimatedValue';
 import { BulletCard } from './BulletCard';
 
 const steps = [

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import type { CoverageBundle } from '../coverage';
+import type { CoverageBundle } from '../data/coverage';
 import { CoveragesMissing } from '../parts/CoveragesMissing';
 import { useFinish } from '../parts/useFinish';
 import { useBundles } from '../useBundles';

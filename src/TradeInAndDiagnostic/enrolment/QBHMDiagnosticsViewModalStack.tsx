@@ -7,6 +7,7 @@ import { clearImei } from '@/services/imeiStore';
 import { insets } from '@/ui/modal/insets';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
+import { PortalHost, Underlay } from '@/ui/portal/Portal';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { NameYourDeviceStack } from '../NameYourDeviceStack';
 import { ScreenTestResultStack } from '../ScreenTestStack';
@@ -69,9 +70,14 @@ export function QBHMDiagnosticsViewModalStack() {
   useEffect(() => () => void clearImei().catch(ignore), []);
   // An iPhone's modal begins below the status bar.
   const contentStyle = { backgroundColor, paddingTop: isIOS ? 0 : insets.top };
+  // It also lies above the app's own host, where dialogs would open unseen.
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right', contentStyle }}>
-      {routeScreens(Stack, routes)}
-    </Stack.Navigator>
+    <PortalHost>
+      <Underlay style={{ flex: 1 }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right', contentStyle }}>
+          {routeScreens(Stack, routes)}
+        </Stack.Navigator>
+      </Underlay>
+    </PortalHost>
   );
 }

@@ -2,6 +2,7 @@
 import { DeviceType } from '@/config/deviceKinds';
 import type { RouteName } from '@/config/routes';
 import { phone } from '@/platform/phone/phone';
+import { createDiagnosticsUrl } from '@/services/devices/createDiagnosticsUrl';
 import { getImei } from '@/services/imeiStore';
 import {
   allowConsole,
@@ -13,13 +14,13 @@ import {
   pass,
   press,
   screen,
+  sentInputs,
   servers,
   settled,
   state,
   type,
 } from '@/testing/app';
-import { createDiagnosticsUrl } from '../createDiagnosticsUrl';
-import { noFacets } from '../logisticsSearch';
+import { noFacets } from '../logistics/logisticsSearch';
 
 const open = (route: RouteName, params?: object) =>
   openApp({ account: 'hana@example.com', via: 'DiagnosticsViewModalStack', route, params } as Parameters<
@@ -35,8 +36,7 @@ const openNaming = (deviceType: DeviceType, imeiSerial = 'SERIAL1') =>
   });
 
 const enrolled = () => state().homeDeviceInventory.enrolledDevice;
-const linkRequests = () =>
-  servers.sent('CreateWebDiagnosticsUrl').map(({ variables }) => (variables as { input: object }).input);
+const linkRequests = () => sentInputs('CreateWebDiagnosticsUrl');
 const expectRoute = (name: RouteName) => expect(currentRoute().name).toBe(name);
 
 async function dismissAlert(title = 'Something went wrong') {
@@ -78,6 +78,16 @@ test('a tablet is added once and gets one link, however often Continue is presse
   expect(enrolled().mobileDevices.filter(({ imei }) => imei === 'NOLINK')).toHaveLength(1);
   const request = { deviceType: 'TABLET', deviceIdFromInventory: enrolled().lastDeviceAdded?.id };
   expect(linkRequests()).toMatchObject([request, request]);
+});
+
+test('while the device is being added, no way leads back to the steps that would add it again', async () => {
+  await openNaming(DeviceType.Tablet);
+  const release = servers.hold('createDevice');
+  await press('Continue');
+  expect(screen.queryByLabelText(/back/i)).toBeNull();
+  await settled(phone.hardwareBack.press);
+  await settled(release);
+  expectRoute('WebDiagnosticsQRCodeScreen');
 });
 
 test('the gateway makes links only for the user’s own devices', async () => {

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { sleep } from '@/services/helpers/sleep';
 import { FMIPStatus } from '../FMIPStatus';
 import { FindMyIphoneStatus, findMyIphoneStatus } from './findMyIphoneStatus';
 
@@ -39,7 +40,7 @@ export function useFindMyCheck({
     const thisCheck = {};
     awaited.current = thisCheck;
     setIsChecking(true);
-    await new Promise<void>((resolve) => setTimeout(resolve, pause));
+    await sleep(pause);
     const answer = override ?? statuses[await findMyIphoneStatus()];
     if (awaited.current !== thisCheck) return;
     endCheck();

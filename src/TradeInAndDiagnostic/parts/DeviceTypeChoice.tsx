@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { DeviceType } from '@/config/deviceKinds';
 import { localize } from '@/localization/localize';
-import { deviceTypesList } from '../deviceTypesList';
 import { Choice, Note } from '../tradeIn/parts/stepParts';
+import { deviceTypesList } from './deviceTypesList';
 
 const label = localize('LABEL');
 

@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
 import { AccessibleView } from '@/ui/accessibility/AccessibleView';
 import { insets } from '@/ui/modal/insets';
+import { useDimensions } from '@/ui/modal/useDimensions';
+import { useKeyboardOverlap } from '@/ui/modal/useKeyboardOverlap';
 import { Container } from '@/ui/screen/Container';
 import { Title2 } from '@/ui/text/typography';
 
@@ -18,8 +20,8 @@ interface FlowBodyProps
 // With the buttons below it, what scrolls may hold nothing that a keyboard can reach.
 const byKeyboard = isBrowser ? ({ tabIndex: 0 } as const) : undefined;
 
-/** The body of a step in a flow of tests. */
-export const FlowBody = ({
+/** The body of a step in a flow of tests. Its buttons stay above the keyboard. */
+export function FlowBody({
   heading,
   buttons,
   style,
@@ -27,21 +29,24 @@ export const FlowBody = ({
   scrollViewProps,
   children,
   ...container
-}: PropsWithChildren<FlowBodyProps>) => (
-  <AccessibleView style={styles.screen}>
-    <Container
-      {...container}
-      scrollViewProps={{ ...byKeyboard, ...scrollViewProps }}
-      style={style}
-      showFAB={showFAB}
-      contentContainerStyle={styles.content}
-      bottomElements={<View style={styles.buttons}>{buttons}</View>}
-    >
-      {heading && <Title2 accessibilityRole="header">{heading}</Title2>}
-      {children}
-    </Container>
-  </AccessibleView>
-);
+}: PropsWithChildren<FlowBodyProps>) {
+  const paddingBottom = useKeyboardOverlap(useDimensions().window.height - insets.bottom);
+  return (
+    <AccessibleView style={styles.screen}>
+      <Container
+        {...container}
+        scrollViewProps={{ ...byKeyboard, ...scrollViewProps }}
+        style={[style, { paddingBottom }]}
+        showFAB={showFAB}
+        contentContainerStyle={styles.content}
+        bottomElements={<View style={styles.buttons}>{buttons}</View>}
+      >
+        {heading && <Title2 accessibilityRole="header">{heading}</Title2>}
+        {children}
+      </Container>
+    </AccessibleView>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { Body, Headline } from '@/ui/text/typography';
 import type { HardwareTest } from '../hardwareTests';
-import type { TestResult } from '../testRun';
+import type { TestResult } from '../runner/testRun';
 import { failedLook, onVerdict, passedLook, skippedLook, VerdictBand } from './verdictLooks';
 
 const label = localize('LABEL');

@@ -3,12 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { Phone, Tablet } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
-import { Backdrop, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { Backdrop, line, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
 import { Cloud, TickBadge } from '@/ui/illustrations/pieces/signs';
 import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-
-const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 export function Stage({ children }: PropsWithChildren) {
   const height = usePictureHeight(190);

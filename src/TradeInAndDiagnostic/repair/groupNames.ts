@@ -1,5 +1,5 @@
 import { localize } from '@/localization/localize';
-import type { DiagnosticGroup } from '../testRun';
+import type { DiagnosticGroup } from '../runner/testRun';
 
 const title = localize('TITLE');
 const label = localize('LABEL');

@@ -11,19 +11,21 @@ import {
   openApp,
   press,
   screen,
+  sentVariables,
   servers,
   settled,
   startApp,
   state,
   tracked,
+  trackedExtras,
   within,
 } from '@/testing/app';
 import { HardwareTest } from '../hardwareTests';
-import { getPersistedTestResults } from '../testRunStorage';
+import { getPersistedTestResults } from '../runner/testRunStorage';
 
-const cameraKey = `${storageKeys.persistedTestResults}-camera`;
+const cameraKey = `${storageKeys.persistedTestResults}-camera` as const;
 const camera = (result: string) => JSON.stringify([{ title: HardwareTest.FRONT_CAMERA, result }]);
-const submissions = () => tracked('Diagnostics tests results submitted').map(({ extras }) => extras);
+const submissions = () => trackedExtras('Diagnostics tests results submitted');
 
 async function open({ phoneNumber = '2025550143', stored = '' } = {}) {
   await startApp({ phoneNumber });
@@ -43,7 +45,7 @@ async function take(group: string) {
 test('a group that passes is submitted, summed up and moves to the good ones', async () => {
   await open();
   await take('Display');
-  expect(servers.sent('SubmitHardwareTestResults').map(({ variables }) => variables)).toEqual([
+  expect(sentVariables('SubmitHardwareTestResults')).toEqual([
     {
       input: {
         sessionId: expect.any(Number),

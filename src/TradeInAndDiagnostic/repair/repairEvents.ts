@@ -1,5 +1,5 @@
 import type { AnalyticsEvent } from '@/services/analytics/events';
-import type { DiagnosticGroup, TestResultEntry } from '../testRun';
+import type { DiagnosticGroup, TestResultEntry } from '../runner/testRun';
 
 interface OfGroup {
   hardwareTestGroup: DiagnosticGroup;

@@ -1,7 +1,7 @@
 import { isIOS } from '@/platform/operatingSystem';
 import { BiometricType, biometricAvailable } from '../bridge/biometrics';
 import { HardwareTest } from '../hardwareTests';
-import type { DiagnosticGroup } from '../testRun';
+import type { DiagnosticGroup } from './testRun';
 
 const audioTests = () => [
   HardwareTest.HEADPHONE,

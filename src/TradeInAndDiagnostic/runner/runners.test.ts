@@ -1,13 +1,13 @@
 import { RNQBHardwareTests } from '@/platform/hardwareTests';
 import { phone } from '@/platform/phone/phone';
 import { servers, startApp } from '@/testing/app';
-import { runSmartWatchTests, runTabletAndPhoneTests } from '../conditionRunner';
-import { runGroupTestsFor } from '../groupRunner';
 import { HardwareTest, initialize, ResultCode, TestType } from '../hardwareTests';
 import { submitHardwareTestResults } from '../submission/submitHardwareTestResults';
-import type { TestResultEntry } from '../testRun';
-import { getTemporaryDeviceDiagnosticTestRun, saveDeviceDiagnosticsTestRun } from '../testRunStorage';
+import { runSmartWatchTests, runTabletAndPhoneTests } from './conditionRunner';
+import { runGroupTestsFor } from './groupRunner';
 import { testsOfGroup } from './groupTestLists';
+import type { TestResultEntry } from './testRun';
+import { getTemporaryDeviceDiagnosticTestRun, saveDeviceDiagnosticsTestRun } from './testRunStorage';
 
 test('the SDK is asked until it is ready, and never after', async () => {
   const native = jest.spyOn(RNQBHardwareTests, 'initialize').mockResolvedValueOnce(false);

@@ -4,12 +4,12 @@ import { useAppDispatch } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { CloseButton } from '@/ui/buttons/CloseButton';
-import { handleScreenTestResult } from '../screenTestResults';
+import { HeaderCloseButton } from '../parts/HeaderCloseButton';
 import { determineScreen } from './determineScreen';
 import { HardwareTestResultView } from './HardwareTestResultView';
 import { openDashboard } from './openDashboard';
 import { runHardwareTests } from './runHardwareTests';
+import { handleScreenTestResult } from './screenTestResults';
 
 export function HardwareTestResultScreen({
   navigation: stack,
@@ -21,19 +21,17 @@ export function HardwareTestResultScreen({
 
   useLayoutEffect(() => {
     stack.setOptions({
-      headerLeft: () => (
-        <CloseButton
-          testID="carrier-support-modal-dismiss-button"
-          fill="white"
-          style={{ marginLeft: 20 }}
-          onPress={() => stack.getParent()?.goBack()}
-        />
-      ),
+      headerLeft: () => <HeaderCloseButton onPress={() => stack.getParent()?.goBack()} />,
     });
   }, [stack]);
 
   const [earlierFailures, setEarlierFailures] = useState(0);
-  useEffect(() => void handleScreenTestResult(results).then(setEarlierFailures), [results]);
+  useEffect(
+    function setResultsIfAvailable() {
+      void handleScreenTestResult(results).then(setEarlierFailures);
+    },
+    [results],
+  );
 
   const layout = determineScreen(results, earlierFailures);
   const [retake] = useBusyAction(() => runHardwareTests({ navigation, test: layout.test, dispatch }), ignore);

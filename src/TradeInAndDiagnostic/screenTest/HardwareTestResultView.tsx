@@ -1,12 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Body, Headline } from '@/ui/text/typography';
-import { HardwareTest } from '../hardwareTests';
 import { Bold } from '../parts/Bold';
 import { FlowBody } from '../parts/FlowBody';
 import { OutcomeMessage } from '../parts/OutcomeMessage';
 import { failedLook, onVerdict, passedLook, VerdictBadge, VerdictBand } from '../parts/verdictLooks';
-import type { ResultLayout } from './determineScreen';
+import type { CardOfTest, ResultLayout } from './determineScreen';
 import { FailedStateButtons, type FailedStateButtonsProps } from './FailedStateButtons';
 import { TouchScreenCard, TutorialCard } from './helpCards';
 
@@ -17,6 +16,8 @@ const lookOf = (hasFailed: boolean) => (hasFailed ? { ...failedLook, background:
 export const HardwareTestResultView = ({
   titles,
   test,
+  firstCard,
+  secondCard,
   ...buttons
 }: ResultLayout & FailedStateButtonsProps) => (
   <FlowBody buttons={<FailedStateButtons {...buttons} />}>
@@ -27,10 +28,10 @@ export const HardwareTestResultView = ({
     />
     <Body style={styles.centred}>{titles.bodyText}</Body>
     <Headline accessibilityRole="header">{resultsHeading}</Headline>
-    <ResultCard description="Screen Crack Detector" hasFailed={test.includes(HardwareTest.SCREEN_CRACK)}>
+    <ResultCard {...firstCard}>
       <TutorialCard />
     </ResultCard>
-    <ResultCard description="Touchscreen" hasFailed={test.includes(HardwareTest.TOUCH_SCREEN)}>
+    <ResultCard {...secondCard}>
       <TouchScreenCard />
     </ResultCard>
     {titles.underText && <Body>{titles.underText}</Body>}
@@ -40,14 +41,11 @@ export const HardwareTestResultView = ({
 const WarningBubble = ({ hasFailed }: { hasFailed: boolean }) => <VerdictBadge look={lookOf(hasFailed)} />;
 
 /** Its children are the help for a failed test. */
-function ResultCard({
-  description,
-  hasFailed,
-  children,
-}: PropsWithChildren<{ description: string; hasFailed: boolean }>) {
+function ResultCard({ description, hasFailed, children }: PropsWithChildren<CardOfTest>) {
   const look = lookOf(hasFailed);
+  const bubbleColor = look.background;
   return (
-    <View style={[styles.bubble, { backgroundColor: look.background }]}>
+    <View style={[styles.bubble, { backgroundColor: bubbleColor }]}>
       <VerdictBand look={look}>
         <Body style={onVerdict}>
           <Bold>{hasFailed ? 'Failed: ' : 'Passed: '}</Bold>

@@ -1,13 +1,18 @@
 import type { ScreenTestResult } from '@/config/routes/hardwareTests';
 import { localize } from '@/localization/localize';
 import { HardwareTest, ResultCode } from '../hardwareTests';
-import { hasPassed, retakeLimit } from '../screenTestResults';
+import { hasPassed, retakeLimit } from './screenTestResults';
 
 const title = localize('TITLE');
 const label = localize('LABEL');
 const button = localize('BUTTON');
 
-export interface ResultLayout {
+export interface CardOfTest {
+  description: string;
+  hasFailed: boolean;
+}
+
+interface Verdict {
   outcome: 'success' | 'failure' | 'outOfRetakes';
   titles: { titleText: string; subtitleText?: string; bodyText: string; underText?: string };
   buttons: { primaryButtonText: string; secondaryButtonText?: string };
@@ -15,9 +20,14 @@ export interface ResultLayout {
   test: HardwareTest[];
 }
 
+export interface ResultLayout extends Verdict {
+  firstCard: CardOfTest;
+  secondCard: CardOfTest;
+}
+
 const viewRepairOptions = button('View Repair Options');
 
-const success: ResultLayout = {
+const success: Verdict = {
   outcome: 'success',
   titles: {
     titleText: title('Success!'),
@@ -28,7 +38,7 @@ const success: ResultLayout = {
   test: [],
 };
 
-const outOfRetakes: Omit<ResultLayout, 'test'> = {
+const outOfRetakes: Omit<Verdict, 'test'> = {
   outcome: 'outOfRetakes',
   titles: {
     titleText: title('Out of retake opportunities.'),
@@ -48,7 +58,7 @@ const failureTitles = {
   bodyText: label('You can continue by retaking the failed test(s) or viewing repair options.'),
 };
 
-export function determineScreen(result: ScreenTestResult, earlierFailures: number): ResultLayout {
+function verdictOn(result: ScreenTestResult, earlierFailures: number): Verdict {
   if (hasPassed(result)) return success;
   const test = [
     ...(result.screenCrack === ResultCode.PASSED ? [] : [HardwareTest.SCREEN_CRACK]),
@@ -66,3 +76,9 @@ export function determineScreen(result: ScreenTestResult, earlierFailures: numbe
     test,
   };
 }
+
+export const determineScreen = (result: ScreenTestResult, earlierFailures: number): ResultLayout => ({
+  ...verdictOn(result, earlierFailures),
+  firstCard: { description: 'Screen Crack Detector', hasFailed: result.screenCrack !== ResultCode.PASSED },
+  secondCard: { description: 'Touchscreen', hasFailed: result.touchScreen !== ResultCode.PASSED },
+});

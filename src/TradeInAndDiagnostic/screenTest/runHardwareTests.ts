@@ -2,8 +2,8 @@ import type { AppStore } from '@/services/appStore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { hideModal } from '@/services/store/registrationModal';
 import { type HardwareTest, runTests } from '../hardwareTests';
-import { convertScreenTestResult, testEscape } from '../screenTestResults';
-import { defaultTestTheme } from '../testThemes';
+import { defaultTestTheme } from '../runner/testThemes';
+import { convertScreenTestResult, testEscape } from './screenTestResults';
 
 interface ScreenTestLaunch {
   navigation: Pick<AppNavigation, 'navigate'>;

@@ -4,7 +4,7 @@ import { phone } from '@/platform/phone/phone';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import { currentRoute, openApp, press, screen } from '@/testing/app';
 import { ResultCode } from '../hardwareTests';
-import { handleScreenTestResult, TEST_RESULTS } from '../screenTestResults';
+import { handleScreenTestResult, TEST_RESULTS } from './screenTestResults';
 
 const { PASSED, FAILED } = ResultCode;
 const verdicts = {

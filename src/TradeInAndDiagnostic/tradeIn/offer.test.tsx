@@ -64,11 +64,11 @@ describe('a restart', () => {
   });
 
   test.each([
-    [storageKeys.tradeInDeviceInformation, '{damaged', 'FinalTradeInValueScreen'],
-    [storageKeys.tradeInDeviceType, null, 'FinalTradeInValueScreen'],
-    [storageKeys.tradeInOfferValue, 'much', 'GettingStartedScreen'],
-    [storageKeys.tradeInOfferNumber, null, 'GettingStartedScreen'],
-    [storageKeys.tradeInNavigator, 'TradeInOffer', 'GettingStartedScreen'],
+    [storageKeys.DEVICE_INFORMATION, '{damaged', 'FinalTradeInValueScreen'],
+    [storageKeys.DEVICE_TYPE_PARAM, null, 'FinalTradeInValueScreen'],
+    [storageKeys.OFFER_TRADE_IN_VALUE, 'much', 'GettingStartedScreen'],
+    [storageKeys.OFFER_NUMBER, null, 'GettingStartedScreen'],
+    [storageKeys.QB_BRELVIN_NAVIGATOR, 'TradeInOffer', 'GettingStartedScreen'],
   ])('with %s of %s opens %s', async (key, value, route) => {
     await getOffer();
     await storeValue(key, value);
@@ -82,7 +82,7 @@ describe('a restart', () => {
     const reading = jest
       .spyOn(keyValueStore, 'getItem')
       .mockImplementation((key) =>
-        key === storageKeys.tradeInOfferNumber ? Promise.reject(new Error('Busy')) : getItem(key),
+        key === storageKeys.OFFER_NUMBER ? Promise.reject(new Error('Busy')) : getItem(key),
       );
     await restart();
     expect(currentRoute().name).toBe('GettingStartedScreen');
@@ -111,6 +111,31 @@ test('an accepted offer is over as soon as it is completed, with no way back and
   await type(/^Enter Your/, ordinaryImei);
   await press('continue-btn');
   expect(screen.getByText(/already accepted an offer/)).toBeOnTheScreen();
+});
+
+test.each([
+  [
+    'acceptOffer',
+    'TradeInCompletedScreen',
+    () =>
+      press('Proceed With Offer')
+        .then(() => press('Continue'))
+        .then(accept),
+  ],
+  ['rejectOffer', 'DeclineOfferScreen', decline],
+])('%s can be repeated after a restart that lost its answer', async (operation, route, decide) => {
+  await getOffer();
+  const { fetch } = globalThis;
+  const losing = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const response = await fetch(...request);
+    return String(request[1]?.body).includes(operation) ? new Promise(() => {}) : response;
+  });
+  await decide();
+  losing.mockRestore();
+  await restart();
+  await decide();
+  expect(currentRoute().name).toBe(route);
+  expect(await readProgress()).toEqual({ stage: 'TradeIn' });
 });
 
 test('an acceptance without success keeps the offer, the choice and the tick', async () => {

@@ -1,6 +1,6 @@
 import { DeviceType } from '@/config/deviceKinds';
 import type { DeviceInformation } from '@/config/routes/tradeIn';
-import { storageKeys } from '@/config/storageKeys';
+import { type StorageKey, storageKeys } from '@/config/storageKeys';
 import { type Guard, hasFields, isString, parseJson } from '@/services/helpers/json';
 import type { NavigatorName } from '@/services/navigation/navigationState';
 import { getValue, storeValue } from '@/services/storage/storedValues';
@@ -9,65 +9,83 @@ import { getValue, storeValue } from '@/services/storage/storedValues';
 
 type Stage = Extract<NavigatorName, `TradeIn${string}`>;
 
+/** A value's setter, getter and remover. */
 const entry = <Value>(
-  key: string,
+  key: StorageKey,
   encode: (value: Value) => string,
   decode: (text: string) => Value | undefined,
-) => ({
-  set: (value: Value | undefined) => storeValue(key, value === undefined ? null : encode(value)),
-  async get() {
-    const text = await getValue(key);
-    return text ? decode(text) : undefined;
-  },
-  remove: () => storeValue(key, null),
-});
+) =>
+  [
+    (value: Value | undefined) => storeValue(key, value === undefined ? null : encode(value)),
+    async () => {
+      const text = await getValue(key);
+      return text ? decode(text) : undefined;
+    },
+    () => storeValue(key, null),
+  ] as const;
 
-const textEntry = (key: string) => entry<string>(key, String, String);
-const numberEntry = (key: string) =>
+const textEntry = (key: StorageKey) => entry<string>(key, String, String);
+const numberEntry = (key: StorageKey) =>
   entry<number>(key, String, (text) => (Number.isFinite(Number(text)) ? Number(text) : undefined));
-const jsonEntry = <Value>(key: string, guard: Guard<Value>) =>
+const jsonEntry = <Value>(key: StorageKey, guard: Guard<Value>) =>
   entry<Value>(key, JSON.stringify, (text) => parseJson(text, guard, undefined));
 
 const isDeviceType = (value: unknown): value is DeviceType =>
   Object.values<unknown>(DeviceType).includes(value);
 
-const navigator = jsonEntry(storageKeys.tradeInNavigator, isString);
+const [setNavigator, getDefaultBrelvinNavigator] = jsonEntry(storageKeys.QB_BRELVIN_NAVIGATOR, isString);
+const [setDeviceTypeParams, getDeviceTypeParams, removeDeviceTypeParams] = jsonEntry(
+  storageKeys.DEVICE_TYPE_PARAM,
+  isDeviceType,
+);
+const [setDeviceIndentityParams, getDeviceIndentityParams, removeDeviceIndentityParams] = textEntry(
+  storageKeys.DEVICE_IDENTITY_PARAM,
+);
+const [setModelIndentifierParams, getModelIndentifierParams, removeModelIndentifierParams] = textEntry(
+  storageKeys.MODEL_IDENTIFIER_PARAM,
+);
+const [setDeviceInformationParams, getDeviceInformationParams, removeDeviceInformationParams] =
+  jsonEntry<DeviceInformation>(storageKeys.DEVICE_INFORMATION, hasFields({ modelIdentifier: isString }));
+const [setOfferNumberParams, getOfferNumberParams, removeOfferNumberParams] = textEntry(
+  storageKeys.OFFER_NUMBER,
+);
+const [setOfferTradeInValueParams, getOfferTradeInValueParams, removeOfferTradeInValueParams] = numberEntry(
+  storageKeys.OFFER_TRADE_IN_VALUE,
+);
+const [setDayToReturnParams, getDayToReturnParams, removeDayToReturnParams] = numberEntry(
+  storageKeys.DAY_TO_RETURN,
+);
 
-const TradeInNavigationParams = {
-  deviceType: jsonEntry(storageKeys.tradeInDeviceType, isDeviceType),
-  deviceIdentityNumber: textEntry(storageKeys.tradeInIdentityNumber),
-  modelIdentifier: textEntry(storageKeys.tradeInModelIdentifier),
-  deviceInformation: jsonEntry<DeviceInformation>(
-    storageKeys.tradeInDeviceInformation,
-    hasFields({ modelIdentifier: isString }),
-  ),
-  offerNumber: textEntry(storageKeys.tradeInOfferNumber),
-  offerTradeInValue: numberEntry(storageKeys.tradeInOfferValue),
-  dayToReturn: numberEntry(storageKeys.tradeInDaysToReturn),
+export const TradeInNavigationParams = {
+  setDeviceTypeParams,
+  setDeviceIndentityParams,
+  setModelIndentifierParams,
+  setDeviceInformationParams,
+  setOfferNumberParams,
+  setOfferTradeInValueParams,
+  setDayToReturnParams,
+  /** Written last, so that a saved stage always has its parameters. */
+  setDefaultBrelvinNavigator: (stage: Stage) => setNavigator(stage),
 };
 
-/** Written last, so that a saved stage always has its parameters. */
-export const setDefaultBrelvinNavigator = (stage: Stage) => navigator.set(stage);
-export const setDeviceTypeParams = TradeInNavigationParams.deviceType.set;
-export const setDeviceIndentityParams = TradeInNavigationParams.deviceIdentityNumber.set;
-export const setModelIndentifierParams = TradeInNavigationParams.modelIdentifier.set;
-export const setDeviceInformationParams = TradeInNavigationParams.deviceInformation.set;
-export const setOfferNumberParams = TradeInNavigationParams.offerNumber.set;
-export const setOfferTradeInValueParams = TradeInNavigationParams.offerTradeInValue.set;
-export const setDayToReturnParams = TradeInNavigationParams.dayToReturn.set;
-
 export const readProgress = async () => ({
-  stage: await navigator.get(),
-  deviceType: await TradeInNavigationParams.deviceType.get(),
-  deviceIdentityNumber: await TradeInNavigationParams.deviceIdentityNumber.get(),
-  modelIdentifier: await TradeInNavigationParams.modelIdentifier.get(),
-  deviceInformation: await TradeInNavigationParams.deviceInformation.get(),
-  offerNumber: await TradeInNavigationParams.offerNumber.get(),
-  offerTradeInValue: await TradeInNavigationParams.offerTradeInValue.get(),
-  dayToReturn: await TradeInNavigationParams.dayToReturn.get(),
+  stage: await getDefaultBrelvinNavigator(),
+  deviceType: await getDeviceTypeParams(),
+  deviceIdentityNumber: await getDeviceIndentityParams(),
+  modelIdentifier: await getModelIndentifierParams(),
+  deviceInformation: await getDeviceInformationParams(),
+  offerNumber: await getOfferNumberParams(),
+  offerTradeInValue: await getOfferTradeInValueParams(),
+  dayToReturn: await getDayToReturnParams(),
 });
 
 export async function clearNavigationPersistence(): Promise<void> {
-  for (const { remove } of Object.values(TradeInNavigationParams)) await remove();
-  await setDefaultBrelvinNavigator('TradeIn');
+  await removeDeviceTypeParams();
+  await removeDeviceIndentityParams();
+  await removeModelIndentifierParams();
+  await removeDeviceInformationParams();
+  await removeOfferNumberParams();
+  await removeOfferTradeInValueParams();
+  await removeDayToReturnParams();
+  await setNavigator('TradeIn');
 }

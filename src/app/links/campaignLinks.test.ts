@@ -1,10 +1,14 @@
+// @system android
 import { noFeatures } from '@/config/features/featureTypes';
+import { storageKeys } from '@/config/storageKeys';
 import { links } from '@/platform/links';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
 import { storePromise } from '@/services/appStore';
 import { getFeatures } from '@/services/features/features';
+import { sleep } from '@/services/helpers/sleep';
+import { storeValue } from '@/services/storage/storedValues';
 import { wasLaunchLinkOpened } from '../navigation/openIncomingLinks';
 import { startStore } from '../store/store';
 import { handleCampaignDeepLink } from './handleCampaignDeepLink';
@@ -13,7 +17,7 @@ jest.mock('@/services/features/features');
 jest.mock('../navigation/openIncomingLinks');
 
 const wifiFeature = { avastWifiSecurityFeature: {}, synchronossFeature: {} };
-const settle = () => new Promise((resolve) => setTimeout(resolve, 150));
+const settle = () => sleep(150);
 const opened: string[] = [];
 
 beforeAll(startStore);
@@ -50,6 +54,30 @@ test('a campaign opens its tool and is reported with its id', async () => {
     }),
   );
 });
+
+const tools = 'home/extras/ExtraScreen/?action=';
+
+test.each([
+  ['features/backup', 'home/extras/backup/home'],
+  ['features/companion_app', 'home/extras/backup/home/?action=openCompanionApp'],
+  ['features/setup_auto_backup', 'home/extras/backup/home/?action=openWhenToBackup'],
+  ['features/antivirus?utm=1', `${tools}openAntivirus`],
+  ['features/speed_check', `${tools}openSpeedCheck`],
+  ['features/protection_report', `${tools}openProtectionReport`],
+  ['features/live-help', 'home/dashboard/qb3/dashboard_screen?action=openLiveHelpOverlay'],
+  ['shortcuts/speed_check', `${tools}openSpeedCheck`],
+  ['shortcuts/wifi_security', `${tools}openWifiSecurity`],
+  ['shortcuts/protection_report', `${tools}openProtectionReport`, 'Notification tapped'],
+] as string[][])(
+  'with every tool set up, %s opens %s',
+  async (...[link, target, event = 'Deep link opened']) => {
+    const features = { ...wifiFeature, avastFeature: {}, speedTestFeature: {}, protectionReportFeature: {} };
+    jest.mocked(getFeatures).mockResolvedValue({ ...noFeatures, ...features } as never);
+    await storeValue(storageKeys.BACK_UP_SETUP_COMPLETE, 'true');
+    expect(await arrive(`quenby://${link}`)).toEqual([`quenby://${target}`]);
+    expect(phone.received.analytics).toContainEqual(expect.objectContaining({ name: event }));
+  },
+);
 
 test.each([
   ['of a feature that is off', 'quenby://features/speed_check?utm=1'],

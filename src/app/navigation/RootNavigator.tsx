@@ -6,9 +6,13 @@ import { useAppSelector } from '@/services/appStore';
 import { getCarrier } from '@/services/carrier';
 import type { NavigationState, NavigatorName } from '@/services/navigation/navigationState';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { DevMenuScreen } from '../dev/DevMenuScreen';
 import { InitialScreen } from './InitialScreen';
 
-const DefaultTabNavigator = lazyScreen(() => import('../tabs/DefaultTabNavigator'), 'DefaultTabNavigator');
+export const DefaultTabNavigator = lazyScreen(
+  () => import('../tabs/DefaultTabNavigator'),
+  'DefaultTabNavigator',
+);
 const DeviceCertification = lazyScreen(
   () => import('./hardwareTestNavigators'),
   'DeviceCertificationStackNavigator',
@@ -20,8 +24,8 @@ const ServiceRepairDiagnostic = lazyScreen(
 
 const navigators: Partial<Record<NavigatorName, ComponentType<Omit<NavigationState, 'navigator'>>>> = {
   Initial: InitialScreen,
-  PreRegistration: OnboardingNavigator,
-  DynamicBundle: lazyScreen(() => import('@/DynamicBundle/DynamicBundleNavigator'), 'DynamicBundleNavigator'),
+  PreRegistration: (start) => <OnboardingNavigator {...start} otherRoutes={DevMenuScreen} />,
+  DynamicBundle: lazyScreen(() => import('./DynamicBundleNavigator'), 'DynamicBundleNavigator'),
   Tabs: Tabs,
   Sundrel: lazyScreen(() => import('@/Sundrel/SundrelNavigators'), 'SundrelOnboardingNavigator'),
   WifiScan: lazyScreen(() => import('./WifiScanStackNavigator'), 'WifiScanStackNavigator'),

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import { HomeDevicesStack, WifiScanPromptScreenStack } from '@/homeDevices/HomeDevicesStack';
 import { SettingsStack } from '@/settings/SettingsStack';
 import { TechSupportNavigatorScreen } from '@/techSupport/TechSupportNavigatorScreen';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
 import { routeScreens } from '@/ui/navigation/routeGroup';
+import { DevMenuScreen } from '../dev/DevMenuScreen';
 
 const Stack = createNativeStackNavigator();
 

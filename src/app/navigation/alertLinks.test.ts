@@ -1,12 +1,12 @@
 // @system android
-import { linkPaths } from '@/config/linkPaths';
+import { alertsPath } from '@/config/linkPaths';
 import { AVAILABLE_ALERTS } from '@/diagnostics/availableAlerts';
 import { resolvePath } from './linkTable';
 
 test('the link of each notice opens the alert’s screen', () => {
   expect(AVAILABLE_ALERTS).toHaveLength(6);
   for (const { code, navigationName } of AVAILABLE_ALERTS) {
-    expect(resolvePath(linkPaths.alerts + code.toLowerCase())?.screen).toBe(navigationName);
+    expect(resolvePath(alertsPath + code.toLowerCase())?.screen).toBe(navigationName);
   }
 });
 
@@ -22,8 +22,6 @@ test.each([
 ])('%s opens %s', (path, screen) => expect(resolvePath(path)?.screen).toBe(screen));
 
 test('the battery’s ratings keep their order', () => {
-  const target = resolvePath(
-    `${linkPaths.alerts}battery_performance?voltage_health=poor&x=1&charge_health=poor`,
-  );
+  const target = resolvePath(`${alertsPath}battery_performance?voltage_health=poor&x=1&charge_health=poor`);
   expect(Object.keys(target?.params ?? {})).toEqual(['voltage_health', 'charge_health']);
 });

@@ -81,7 +81,7 @@ async function continueRegistered(
 ): Promise<Action | (() => Promise<void>) | undefined> {
   // Only the backup widget reads it; a phone without any space left must still start.
   const isRegistered = JSON.stringify(registration.registered);
-  await keyValueStore.setItem(storageKeys.appLoginComplete, isRegistered).catch(ignore);
+  await keyValueStore.setItem(storageKeys.APP_LOGIN_COMPLETE, isRegistered).catch(ignore);
   if (isAndroid) BackupWidget.refreshStorageAndTimestampWidget().catch(ignore);
   if (!registration.registered) return undefined;
   const tenant = whiteLabelConfiguration;

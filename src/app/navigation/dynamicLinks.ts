@@ -18,12 +18,12 @@ export function getDynamicLink(): Promise<string | undefined> {
   });
 }
 
-/** @offered */
+/** @offered The module’s own method, unchanged. */
 export const decodeUniversalLink = RNDynamicLinks.decodeUniversalLink;
 
 export function parseDynamicLink(link: string): DynamicLinkValues | undefined {
-  const { host, searchParams } = new URL(link);
-  if (!DYNAMIC_LINK_HOSTS.includes(host)) return undefined;
+  const { hostname, searchParams } = new URL(link);
+  if (!DYNAMIC_LINK_HOSTS.includes(hostname)) return undefined;
   const appBranding = searchParams.get('appBranding');
   if (appBranding === null) return undefined;
   return {

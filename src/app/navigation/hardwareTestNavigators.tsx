@@ -1,9 +1,9 @@
-import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import type { NavigationState } from '@/services/navigation/navigationState';
 import { SettingsNavigatorScreen } from '@/settings/SettingsNavigatorScreen';
 import { DeviceCertificationStack } from '@/TradeInAndDiagnostic/DeviceCertificationStack';
 import { ServiceRepairDiagnosticStack } from '@/TradeInAndDiagnostic/ServiceRepairDiagnosticStack';
 import { TechSupportNavigatorScreen } from '@/techSupport/TechSupportNavigatorScreen';
+import { DevMenuScreen } from '../dev/DevMenuScreen';
 import { TabStack } from '../tabs/tabStack';
 
 // For the repair and upgrade tenants, one of these stacks is the whole app.

@@ -1,4 +1,28 @@
-import { linkPaths } from '@/config/linkPaths';
+import {
+  alertsPath,
+  antivirusMalwareIssuePath,
+  antivirusPath,
+  antivirusResultPath,
+  backupGetStartedPath,
+  backupHomePath,
+  dashboardQB3ScreenPath,
+  dashboardQBHomeScreenPath,
+  extraScreenPath,
+  extrasPath,
+  featuresPath,
+  homePath,
+  myDeviceQB3ScreenPath,
+  myDeviceQBHomeScreenPath,
+  protectionReportPath,
+  restorePath,
+  restoreProgressPath,
+  safeBrowsingPath,
+  shareCommandPath,
+  speedCheckPath,
+  wifiSecurityNoticePath,
+  wifiSecurityPath,
+  wifiSecurityResultPath,
+} from '@/config/linkPaths';
 import type { RouteName } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { isAntivirusAvailable } from '@/platform/malwareSdk/available';
@@ -38,48 +62,48 @@ const device = (screen: RouteName, ...parameters: string[]): LinkedScreen => ({
 
 /** The screen that each link of the app opens, by the link's path. */
 const linkTable: Readonly<Record<string, LinkedScreen>> = {
-  [linkPaths.extras]: tools('ExtraScreen'),
-  [linkPaths.backupGetStarted]: tools('GetStarted'),
-  [linkPaths.wifiSecurity]: tools('WifiNetworkScanScreen'),
-  [linkPaths.extraScreen]: tools('ExtraScreen', 'action'),
-  [linkPaths.speedCheck]: tools('SpeedTestScreen'),
-  [linkPaths.backupHome]: tools('BackupHome', 'action', 'extras'),
-  [linkPaths.restoreProgress]: tools('RestoreInProgress'),
-  [linkPaths.safeBrowsing]: tools('WebShieldScreen'),
-  [`${linkPaths.extras}safe_browsing/home`]: tools('WebShieldScreen'),
-  [linkPaths.antivirus]: tools('ScanDevice'),
-  [linkPaths.antivirusMalwareIssue]: tools('IssuesScreen'),
-  [linkPaths.protectionReport]: tools('ProtectionReportScreen'),
-  [linkPaths.dashboardQB3Screen]: dashboard('DashboardScreen'),
-  [linkPaths.dashboardQBHomeScreen]: dashboard('Dashboard'),
-  [linkPaths.myDeviceQBHomeScreen]: {
+  [extrasPath]: tools('ExtraScreen'),
+  [backupGetStartedPath]: tools('GetStarted'),
+  [wifiSecurityPath]: tools('WifiNetworkScanScreen'),
+  [extraScreenPath]: tools('ExtraScreen', 'action'),
+  [speedCheckPath]: tools('SpeedTestScreen'),
+  [backupHomePath]: tools('BackupHome', 'action', 'extras'),
+  [restoreProgressPath]: tools('RestoreInProgress'),
+  [safeBrowsingPath]: tools('WebShieldScreen'),
+  [`${extrasPath}safe_browsing/home`]: tools('WebShieldScreen'),
+  [antivirusPath]: tools('ScanDevice'),
+  [antivirusMalwareIssuePath]: tools('IssuesScreen'),
+  [protectionReportPath]: tools('ProtectionReportScreen'),
+  [dashboardQB3ScreenPath]: dashboard('DashboardScreen'),
+  [dashboardQBHomeScreenPath]: dashboard('Dashboard'),
+  [myDeviceQBHomeScreenPath]: {
     tab: 'MyDevicesStackNavigator',
     screen: 'MyDevicesScreen',
     parameters: ['action'],
   },
-  [linkPaths.myDeviceQB3Screen]: {
+  [myDeviceQB3ScreenPath]: {
     tab: 'DeviceStackNavigator',
     screen: 'CurrentDeviceScreen',
     parameters: ['action'],
   },
-  [linkPaths.features]: tools('ExtraScreen'),
-  [linkPaths.home]: device('PostRegistrationScreen'),
-  [linkPaths.shareCommand]: device('PostRegistrationScreen'),
-  [`${linkPaths.alerts}usage_access_permission`]: device('SetUpUsageAccessScreen'),
-  [`${linkPaths.alerts}app_battery_consumption`]: device(
+  [featuresPath]: tools('ExtraScreen'),
+  [homePath]: device('PostRegistrationScreen'),
+  [shareCommandPath]: device('PostRegistrationScreen'),
+  [`${alertsPath}usage_access_permission`]: device('SetUpUsageAccessScreen'),
+  [`${alertsPath}app_battery_consumption`]: device(
     'AppBatteryConsumptionAlertScreen',
     'app_name',
     'app_package_name',
     'percent_drop_by_app',
   ),
-  [`${linkPaths.alerts}app_data_usage`]: device(
+  [`${alertsPath}app_data_usage`]: device(
     'AppDataUsageAlertScreen',
     'app_name',
     'app_package_name',
     'total_mobile_data_usage',
   ),
-  [`${linkPaths.alerts}battery_health`]: device('BatteryHealthAlertScreen', 'health_state'),
-  [`${linkPaths.alerts}battery_performance`]: device(
+  [`${alertsPath}battery_health`]: device('BatteryHealthAlertScreen', 'health_state'),
+  [`${alertsPath}battery_performance`]: device(
     'BatteryPerformanceAlertScreen',
     'charge_health',
     'sleeping_discharge_health',
@@ -87,7 +111,7 @@ const linkTable: Readonly<Record<string, LinkedScreen>> = {
     'level_drop_health',
     'voltage_health',
   ),
-  [`${linkPaths.alerts}storage`]: device(
+  [`${alertsPath}storage`]: device(
     'LowStorageAlertScreen',
     'storage_used',
     'storage_total',
@@ -98,15 +122,15 @@ const linkTable: Readonly<Record<string, LinkedScreen>> = {
 
 /** The links of notices end in what their senders choose. What the table doesn't name opens these. */
 const byFolder: readonly [string, LinkedScreen][] = [
-  [`${linkPaths.extras}backup/`, tools('BackupHome', 'action')],
-  [linkPaths.restore, tools('BackupHome')],
-  [linkPaths.wifiSecurityNotice, tools('WifiNetworkScanScreen')],
-  [linkPaths.antivirusResult, { ...tools('ScanDevice'), rest: ['completedResult', isNoticeType] }],
+  [`${extrasPath}backup/`, tools('BackupHome', 'action')],
+  [restorePath, tools('BackupHome')],
+  [wifiSecurityNoticePath, tools('WifiNetworkScanScreen')],
+  [antivirusResultPath, { ...tools('ScanDevice'), rest: ['completedResult', isNoticeType] }],
   [
-    linkPaths.wifiSecurityResult,
+    wifiSecurityResultPath,
     { ...tools('WifiNetworkScanScreen'), rest: ['SecurityScanResult', wifiNoticeResult.isExpected] },
   ],
-  [linkPaths.alerts, device('PostRegistrationScreen')],
+  [alertsPath, device('PostRegistrationScreen')],
 ];
 
 const hasAntivirus = () => isAndroid && isAntivirusAvailable();
@@ -135,7 +159,7 @@ export function resolvePath(path: string): LinkTarget | undefined {
   const [folder = '', inFolder] = byFolder.find(([start]) => `${bare}/`.startsWith(start)) ?? [];
   const linked = byPath.get(bare) ?? inFolder;
   if (!linked) return undefined;
-  if (isOnThisPhone[linked.screen]?.() === false) return resolvePath(linkPaths.extras);
+  if (isOnThisPhone[linked.screen]?.() === false) return resolvePath(extrasPath);
   // In the order of the link: the battery's symptoms are shown in that of their alert.
   const params = Object.fromEntries(
     [...new URLSearchParams(query)].filter(([key]) => linked.parameters?.includes(key)),
@@ -147,7 +171,7 @@ export function resolvePath(path: string): LinkTarget | undefined {
 
 /** An alert is nothing without its data, and a reload under a campaign's link would count as a tap on it. */
 const isAddress = (path: string) =>
-  !path.endsWith('/') && !path.startsWith(linkPaths.home) && !path.startsWith('features/');
+  !path.endsWith('/') && !path.startsWith(homePath) && !path.startsWith('features/');
 
 /** The address under which a browser shows a screen. */
 export function pathOf(screen: string): string | undefined {

@@ -1,5 +1,6 @@
 import type { NavigationAction } from '@react-navigation/native';
 import type { NestedParams, RouteName } from '@/config/routes';
+import { crashReporter } from '@/platform/crashReporter';
 import { navigate, navigationRef } from '@/services/navigation/navigationRef';
 
 /** The names of the tabs that the user has, with the one in front first. */
@@ -26,14 +27,18 @@ export function openInTab(tab: RouteName, screen: RouteName, params?: object): b
  * tabs, also in those that haven't been opened yet.
  */
 export async function findInTabs({ type, payload }: NavigationAction): Promise<void> {
-  if (type !== 'NAVIGATE') return;
+  if (type !== 'NAVIGATE') return logUnhandled(type);
   const { name, params } = payload as { name: RouteName; params?: object };
   const tabs = shownTabs();
   if (tabs.includes(name)) return navigate('DefaultTabNavigator', { screen: name, params } as NestedParams);
-  if (tabs.length === 0) return;
+  if (tabs.length === 0) return logUnhandled(name);
 
   const { hasScreen } = await import('../tabs/hasScreen');
   for (const tab of tabs) {
     if (await hasScreen(tab, name)) return void openInTab(tab, name, params);
   }
+  logUnhandled(name);
 }
+
+/** To the user it is a press that does nothing. */
+const logUnhandled = (what: string) => crashReporter.log(`Unhandled navigation: ${what}`);

@@ -1,18 +1,19 @@
 import { storageKeys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { getCarrier } from '@/services/carrier';
+import { loadParsers } from '@/services/features/featureParser';
+import { DefaultTabNavigator } from './RootNavigator';
 
 /**
- * Has the browser fetch a registered user's first screen, layer by layer what `RootNavigator` is going to load, while
- * the phone's storage is still being read.
+ * Loads a registered user's first screen while the phone's storage is still being read. `RootNavigator` then draws it
+ * in one go, where it would wait for it layer by layer.
  */
 export async function preloadTabs(): Promise<void> {
-  if ((await keyValueStore.getItem(storageKeys.appLoginComplete)) !== 'true') return;
+  if ((await keyValueStore.getItem(storageKeys.APP_LOGIN_COMPLETE)) !== 'true') return;
   const { tabBarType } = await getCarrier();
   await Promise.all([
-    import('../tabs/DefaultTabNavigator'),
-    ...(tabBarType === 'dashboard'
-      ? [import('../tabs/DashboardStackNavigator'), import('@/dashboard/DashboardScreen')]
-      : []),
+    DefaultTabNavigator.preload?.(),
+    tabBarType === 'dashboard' && import('../tabs/preloadDashboard').then((tab) => tab.preloadDashboard()),
+    loadParsers(),
   ]);
 }

@@ -1,6 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { RouteName } from '@/config/routes';
-import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import type { NavigationState } from '@/services/navigation/navigationState';
 import { SettingsNavigatorScreen } from '@/settings/SettingsNavigatorScreen';
 import {
@@ -13,6 +12,7 @@ import { SettingsButton } from '@/ui/header/SettingsButton';
 import { BackButton } from '@/ui/navigation/backButton';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
 import { usePreloading } from '@/ui/navigation/usePreloading';
+import { DevMenuScreen } from '../dev/DevMenuScreen';
 import { TabStack } from '../tabs/tabStack';
 
 // For the trade-in tenant, one of these stacks is the whole app.

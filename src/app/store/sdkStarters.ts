@@ -23,7 +23,7 @@ const deviceMetrics: SdkStarter = {
 
 const deviceLock: SdkStarter = {
   name: 'device lock',
-  start: async () => (await import('@/diagnostics/initializeDeviceLock')).initializeDeviceLock(),
+  start: async () => (await import('@/services/permissions/initializeDeviceLock')).initializeDeviceLock(),
 };
 
 const antivirus: SdkStarter = {

@@ -9,9 +9,11 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { MalwareSDK } from '@/platform/malwareSdk';
 import { analyticsState } from '@/platform/productAnalytics/simulated';
 import { webViewData } from '@/platform/webViewData';
+import { offersViewed } from '@/QBHPlusMobile/offersViewed';
 import { unregister, unregisterSentUnder } from '@/services/client/unregister';
 import { experimentsActions } from '@/services/experiments/experiments';
 import { getAppInstall, refreshAppInstallInfo } from '@/services/features/features';
+import { sleep } from '@/services/helpers/sleep';
 import { getAccessToken, signIn } from '@/services/okta';
 import { logout } from '@/services/registration/endRegistration';
 import { begunEnding, teardownSettled } from '@/services/registration/sdkTeardown';
@@ -27,6 +29,7 @@ async function startAsCora() {
   app.store.dispatch(experimentsActions.setExperimentGroups(['of-cora']));
   app.store.dispatch(deviceListActions.addNewDevice('lamp'));
   app.store.dispatch(deviceListActions.updateMacAddressCache([{ mac_address: 'aa', recog_rank: 1 }]));
+  offersViewed.add('Add your connected devices');
   await settled();
   expect(chatState.get().user).not.toBeNull();
   return { ...app, identity: analyticsState.get().distinctId };
@@ -56,16 +59,21 @@ test('an unregistering forced by the gateway forgets the user, also where an SDK
   await teardownSettled();
   await expectForgotten(identity);
   expect(clearPages).toHaveBeenCalledTimes(1);
+  expect(offersViewed.size).toBe(0);
 });
 
 test('a forced unregistering leaves no backup, search, offer or paperless choice to the next user', async () => {
   await startAsCora();
   const ofUser = [
-    storageKeys.backupSetupComplete,
+    storageKeys.BACK_UP_SETUP_COMPLETE,
     storageKeys.lastBackup,
     storageKeys.recentContentSearches,
-    storageKeys.tradeInOfferNumber,
-    storageKeys.isPaperless,
+    storageKeys.OFFER_NUMBER,
+    storageKeys.IS_MISKEL_ECONSENTED,
+    storageKeys.diagnosticEvents,
+    storageKeys.BACKGROUND_PHOTO_BACKUP_KEY,
+    storageKeys.FILE_SHIELD_IGNORED,
+    'trending-linked-video-content-items-android-Aurel-Hub',
     `${storageKeys.persistedTestResults}-screen`,
   ];
   const all = [...ofUser, storageKeys.timeLimitReached];
@@ -85,7 +93,7 @@ test('an answer to the last user’s request doesn’t reach the next one', asyn
   await settled();
   await unregister();
   const dan = signInUser({ account: 'dan@example.com', phoneNumber: '2025550199' });
-  while (!state().registration.registered) await new Promise((resolve) => setTimeout(resolve, 5));
+  while (!state().registration.registered) await sleep(5);
   expect(await getAppInstall()).toBeNull();
   release();
   await late;
@@ -121,6 +129,7 @@ test('a sign-out keeps its order, and a refusal in between doesn’t end the reg
     'close, unregistered',
   ]);
   expect(tracked('User signed out')).toHaveLength(1);
+  expect(offersViewed.size).toBe(0);
 });
 
 test('once the wipe has begun every step runs, and the next start makes up for one that failed', async () => {

@@ -68,9 +68,13 @@ export const sdkTeardown: SdkTeardown = {
     },
     {
       name: 'active device',
-      stop: async () => (await import('@/techSupport/activeDevice')).resetActiveDevice(),
+      stop: async () => (await import('@/services/devices/activeDevice')).resetActiveDevice(),
     },
     { name: 'findings', stop: async () => (await import('@/security/forgetFindings')).forgetFindings() },
+    {
+      name: 'viewed offers',
+      stop: async () => (await import('@/QBHPlusMobile/offersViewed')).offersViewed.clear(),
+    },
     { name: 'chat', stop: () => RNIntercom.logout() },
     { name: 'web sessions', stop: () => webViewData.clear() },
     { name: 'background work of the backup', stop: () => BackupSdk.closeApp() },

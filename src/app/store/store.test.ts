@@ -4,11 +4,12 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
 import { storePromise } from '@/services/appStore';
 import { getUserIdentification, saveUserIdentification } from '@/services/consent/userIdentification';
+import { sleep } from '@/services/helpers/sleep';
 import { deviceListActions } from '@/services/store/deviceList';
 import { runWatcherTask } from '@/services/store/watcherTasks';
 import { makeStore, startStore } from './store';
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settled = () => sleep(20);
 
 test('after a failed start the next attempt gives the store that everybody waits for', async () => {
   phone.fail('keyValueStore.multiGet', new Error('Disk error'));

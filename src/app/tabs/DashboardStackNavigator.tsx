@@ -1,7 +1,6 @@
 import { ClaimsStack } from '@/claims/ClaimsStack';
 import type { RouteName } from '@/config/routes';
 import { DashboardStack } from '@/dashboard/DashboardStack';
-import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import { HomeClaimStack } from '@/HomeTab/HomeClaimStack';
 import { QBHPortalStack } from '@/HomeTab/QBHPortalStack';
 import { ProtectionStack } from '@/protection/ProtectionStack';
@@ -10,6 +9,7 @@ import { QBHPlusMobileStack } from '@/QBHPlusMobile/QBHPlusMobileStack';
 import { ElectronicConsentStack } from '@/Registration/ElectronicConsentStack';
 import { PasswordResetStack } from '@/Registration/PasswordResetStack';
 import { SundrelTabBarStack } from '@/Sundrel/SundrelTabBarStack';
+import { DevMenuScreen } from '../dev/DevMenuScreen';
 import { TabStack } from './tabStack';
 
 export const groups = [

@@ -10,13 +10,13 @@ import { SettingsNavigatorScreen } from '@/settings/SettingsNavigatorScreen';
 import { EnrolmentNavigatorScreen } from '@/TradeInAndDiagnostic/EnrolmentNavigatorScreen';
 import { TechSupportNavigatorScreen } from '@/techSupport/TechSupportNavigatorScreen';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
-import { insets } from '@/ui/modal/insets';
 import { routeScreens } from '@/ui/navigation/routeGroup';
 import { TabHeight } from '@/ui/screen/supportButton';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { TabIcon } from './TabIcon';
 import { tabBarOptions } from './tabBarOptions';
 import { tabsFor } from './tabSets';
+import { useRenewedInsets } from './useRenewedInsets';
 
 const Root = createNativeStackNavigator();
 const Bar = createBottomTabNavigator();
@@ -28,7 +28,8 @@ interface TabsProps {
 }
 
 const overTheTabs = [
-  ...QBHPortalStack.filter(({ name }) => name === 'QBHPortal'),
+  // With its contract: opened in a tab, that would close the portal and what the user has begun there.
+  ...QBHPortalStack,
   ...SettingsNavigatorScreen,
   ...ContentSearchNavigatorScreen,
   ...TechSupportNavigatorScreen,
@@ -57,6 +58,7 @@ export function DefaultTabNavigator(props: TabsProps) {
 
 function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
   const { colors } = useTheme();
+  const insets = useRenewedInsets();
   const tabs = tabsFor(tabConfiguration, tabBarType);
   const first = tabs.find(({ name }) => name === initialTab) ?? tabs[0];
   if (!first) return null;

@@ -1,8 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { CurrentDeviceScreen, currentDeviceScreenOptions } from '@/HomeTab/CurrentDeviceScreen';
-import { DeviceChooserScreen, MyDevicesScreen, myDevicesOptions } from '@/homeDevices/HomeDevicesStack';
+import { DeviceChooserScreen, myDevicesOptions } from '@/homeDevices/HomeDevicesStack';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 type DeviceInventoryScreenType = 'SINGLE' | 'NATIVE' | 'ACCOUNT_PAGE';
@@ -13,6 +14,8 @@ function useDeviceInventoryScreenType(): DeviceInventoryScreenType {
   if (!homeFeature) return 'SINGLE';
   return deviceInventoryFeature?.type ?? 'NATIVE';
 }
+
+const MyDevicesScreen = lazyScreen(() => import('@/HomeDeviceInventory/MyDevicesScreen'), 'MyDevicesScreen');
 
 const screens = { SINGLE: CurrentDeviceScreen, NATIVE: DeviceChooserScreen, ACCOUNT_PAGE: MyDevicesScreen };
 
@@ -29,4 +32,8 @@ function PostRegistrationScreen() {
 
 export const PostRegistrationScreenStack: RouteGroup = [
   { name: 'PostRegistrationScreen', component: PostRegistrationScreen },
+];
+
+export const MyDevicesStack: RouteGroup = [
+  { name: 'MyDevicesScreen', component: MyDevicesScreen, options: myDevicesOptions },
 ];

@@ -1,12 +1,13 @@
 import { CloudBackupStack } from '@/backup/CloudBackupStack';
 import { ClaimsStack } from '@/claims/ClaimsStack';
 import { DynamicBundleStack } from '@/DynamicBundle/DynamicBundleStack';
-import { DevMenuScreen } from '@/diagnostics/DevMenuScreen';
 import { ExtrasStack } from '@/extras/ExtrasStack';
 import { OnboardingStack } from '@/Registration/OnboardingStack';
+import { UserAuthStackScreen } from '@/Registration/UserAuthStackScreen';
 import { AntivirusStack } from '@/security/AntivirusStack';
 import { WebShieldStack } from '@/security/WebShieldStack';
 import { WifiSecurityStack } from '@/security/WifiSecurityStack';
+import { DevMenuScreen } from '../dev/DevMenuScreen';
 import { whileOffered } from '../whileOffered';
 import { TabStack } from './tabStack';
 
@@ -16,6 +17,7 @@ export const groups = [
   WebShieldStack,
   WifiSecurityStack,
   CloudBackupStack,
+  UserAuthStackScreen,
   ClaimsStack,
   OnboardingStack({}),
   DynamicBundleStack,

@@ -2,6 +2,8 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 
 export const tabBarOptions = {
   tabBarHideOnKeyboard: false,
+  // The font's own line is too low for its descenders, which a label of one line cuts.
+  tabBarLabelStyle: { lineHeight: 14 },
   tabBarStyle: {
     borderTopWidth: 0,
     elevation: 15,

@@ -2,14 +2,14 @@ import type { ComponentType } from 'react';
 import type { RouteName } from '@/config/routes';
 import type { TabConfiguration } from '@/config/tenantTypes';
 import { localize } from '@/localization/localize';
-import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { lazyScreen, type Preloadable } from '@/ui/navigation/lazyScreen';
 import type { TabIconName } from './TabIcon';
 
 export interface Tab {
   name: RouteName;
   label: string;
   icon: TabIconName;
-  component: ComponentType;
+  component: ComponentType & Preloadable;
 }
 
 const title = localize('TITLE');

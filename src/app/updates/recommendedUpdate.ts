@@ -34,7 +34,7 @@ function onUpdateAction(): void {
 
 function onDismissAction(): void {
   analytics.trackEvent(AppUpdateShownEvent({ type: 'Recommended', result: 'Dismissed' }));
-  dismissRecommendedAppUpdate().catch(ignore);
+  void dismissRecommendedAppUpdate();
 }
 
 /** A dismissed alert stays away for 14 days. */
@@ -43,7 +43,10 @@ async function shouldShowRecommendedUpdate(): Promise<boolean> {
   return !lastDismissed || lastDismissed + quietTime < Date.now();
 }
 
-const dismissRecommendedAppUpdate = (): Promise<void> =>
+/** A dismissal that can't be stored only brings the alert back sooner. */
+const dismissRecommendedAppUpdate = () => saveTimestamp().catch(ignore);
+
+const saveTimestamp = (): Promise<void> =>
   storeValue(storageKeys.recommendedAppUpdate, JSON.stringify({ lastDismissed: Date.now() }));
 
 async function getTimestamp(): Promise<number | undefined> {

@@ -7,6 +7,7 @@ import { of } from 'rxjs';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
+import { sleep } from '@/services/helpers/sleep';
 import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from '@/services/storage/widgetAnnouncement';
 import { AppUpdateProvider } from './AppUpdateProvider';
 
@@ -39,7 +40,7 @@ async function startApp(minimumVersion: object | null) {
   return { register: () => act(async () => void store.dispatch({ type: 'register' })) };
 }
 
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+const settled = () => act(() => sleep(10));
 
 beforeEach(() => {
   phone.reset();

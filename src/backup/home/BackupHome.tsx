@@ -1,30 +1,29 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { linkActions } from '@/config/linkPaths';
+import {
+  actionOpenBackgroundPhotoBackup,
+  actionOpenCompanionApp,
+  actionOpenWhenToBackup,
+} from '@/config/linkActions';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { NPSModal } from '@/NPSModal/NPSModal';
-import { isAndroid } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
-import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { Container } from '@/ui/screen/Container';
 import { BackupCanceledEvent, BackupSource } from '../backupEvents';
-import { showBlockingAlert } from '../blockingAlert';
 import { isRestoringContacts } from '../restore/contacts/contactsRun';
-import { restoreDefaultSMSAppIfNecessary } from '../restore/sms/smsRole';
 import { useBackupManager } from '../run/useBackupManager';
 import { useValidatedBackup } from '../run/useValidatedBackup';
-import { BackupNotificationAction } from '../schedule';
+import { BackupNotificationAction } from '../settings/schedule';
 import { BackupWidget } from '../status/BackupWidget';
 import { CompanionAppAlertFromCompanionAppWidget, useHasCompanionApp } from '../status/companionApp';
 import { NonWidgetView } from './NonWidgetView';
 import { StatusButton } from './StatusButton';
 import { BackgroundPhotoTipView } from './tips/BackgroundPhotoTipView';
-import { useBackgroundPhotoTip } from './tips/useBackgroundPhotoTip';
-import { useBackupEnd } from './useBackupEnd';
 import { useHomeScreenActions } from './useHomeScreenActions';
-import { useNewContent } from './useNewContent';
+import { useHomeScreenState } from './useHomeScreenState';
 
 const label = localize('LABEL');
 const backgroundPhotoOffset = 920;
@@ -35,15 +34,9 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
   const actions = useHomeScreenActions(navigation);
   const { cancelBackup } = useBackupManager();
   const { validateAndStartBackup } = useValidatedBackup(navigation);
-  const tip = useBackgroundPhotoTip();
   const [showNPS, setShowNPS] = useState(false);
   const scrollView = useRef<ScrollViewInstance>(null);
-  const backupsEnded = useBackupEnd(() => setShowNPS(true));
-  useNewContent();
-
-  useEffect(() => {
-    if (isAndroid) restoreDefaultSMSAppIfNecessary(navigation).catch(ignore);
-  }, [navigation]);
+  const { backupsEnded, ...tip } = useHomeScreenState({ navigation, setShowNPS });
 
   useLayoutEffect(() => {
     const toggle = () => setParams({ showBackupWidget: !showBackupWidget });
@@ -73,9 +66,9 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
   const handle = useEffectEvent((command: string) => {
     setParams({ action: undefined, backupNow: false });
     if (command === BackupNotificationAction) startBackup();
-    if (command === linkActions.openCompanionApp) CompanionAppAlertFromCompanionAppWidget();
-    if (command === linkActions.openWhenToBackup) actions.onWhenToBackupPressed();
-    if (command === linkActions.openBackgroundPhotoBackup) {
+    if (command === actionOpenCompanionApp) CompanionAppAlertFromCompanionAppWidget();
+    if (command === actionOpenWhenToBackup) actions.onWhenToBackup();
+    if (command === actionOpenBackgroundPhotoBackup) {
       setTimeout(() => scrollView.current?.scrollTo({ y: backgroundPhotoOffset, animated: true }), 1000);
     }
   });
@@ -91,7 +84,7 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
           onStartBackupPressed={startBackup}
           onBackupSettingsPressed={() => scrollView.current?.scrollToEnd()}
           onCancelPressed={cancel}
-          onWhatToBackupPressed={actions.onWhatToBackupPressed}
+          onWhatToBackupPressed={actions.onWhatToBackup}
         />
       )}
       {tip.showBackgroundTip && (
@@ -111,6 +104,9 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
       <Container topElements={fixedAbove} scrollViewProps={{ ref: scrollView }}>
         <NonWidgetView
           {...actions}
+          onRestorePressed={actions.onPressRestore}
+          onWhatToBackupPressed={actions.onWhatToBackup}
+          onWhenToBackupPressed={actions.onWhenToBackup}
           onBackGroundPhotoBackUpStateChange={tip.onBackgroundPhotoBackUpStateChange}
           useCompanionApp={useHasCompanionApp()}
           isFromRestore={from === 'fromRestore'}

@@ -9,11 +9,17 @@ import { StorageWidget } from './cards/StorageWidget';
 import { Restore, Settings } from './sections';
 import { AutoBackUpTips } from './tips/AutoBackUpTips';
 import { FeatureAnnouncementWidget } from './tips/FeatureAnnouncementWidget';
-import type { HomeScreenActions } from './useHomeScreenActions';
 
 const label = localize('LABEL');
 
-interface NonWidgetViewProps extends HomeScreenActions {
+interface NonWidgetViewProps {
+  onAutoBackupTipTapped: () => void;
+  onStorageWidgetPressed: () => void;
+  onRestorePressed: () => void;
+  onSettingsLearnMorePressed: () => void;
+  onWhatToBackupPressed: () => void;
+  onWhenToBackupPressed: () => void;
+  onForgotPasswordReset: () => void;
   onBackGroundPhotoBackUpStateChange: (isEnabled: boolean) => void;
   useCompanionApp: boolean;
   isFromRestore: boolean;

@@ -18,7 +18,7 @@ import {
   within,
 } from '@/testing/app';
 import { setUpBackup } from '@/testing/backup';
-import { formatLastBackupDate } from '../lastBackupTexts';
+import { formatLastBackupDate } from './lastBackupTexts';
 
 const sdk = phone.backupSdk;
 const report = (event: TransferEvent) => settled(() => sdk.emit('BackupEvent', event));

@@ -20,12 +20,13 @@ async function resetPassword(navigation: AppNavigation): Promise<void> {
 
 /** Where the home's sections lead. */
 export const useHomeScreenActions = (navigation: AppNavigation) => ({
-  onWhatToBackupPressed() {
+  onChangeBackupVisible: (isArrowVisible: boolean) => navigation.setParams({ isArrowVisible }),
+  onWhatToBackup() {
     analytics.trackEvent(WhatToBackupTappedEvent(BackupSource.Home));
     navigation.navigate('SettingsWhatToBackup');
   },
-  onWhenToBackupPressed: () => navigation.navigate('SettingsWhenToBackup', { isFromOnboardingFlow: false }),
-  onRestorePressed: () => navigation.navigate('ContactsRestoreCategorySelection'),
+  onWhenToBackup: () => navigation.navigate('SettingsWhenToBackup', { isFromOnboardingFlow: false }),
+  onPressRestore: () => navigation.navigate('ContactsRestoreCategorySelection'),
   onStorageWidgetPressed() {
     analytics.trackEvent(StorageCardEvent());
     navigation.navigate('StorageBreakdown');
@@ -40,5 +41,3 @@ export const useHomeScreenActions = (navigation: AppNavigation) => ({
     navigation.navigate('LearnMoreScreen');
   },
 });
-
-export type HomeScreenActions = ReturnType<typeof useHomeScreenActions>;

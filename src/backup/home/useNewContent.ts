@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import { BackupSdk, type SizeRecord } from '@/platform/backupSdk';
 import { ignore } from '@/services/helpers/ignore';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import type { AppState } from '@/services/store/appState';
 import { BackupActionType } from '../backupSlice';
 import { addSizeEventListener, amountOf } from '../sdkEvents';
@@ -19,9 +20,6 @@ export function useNewContent(): void {
     },
     [store],
   );
-  useEffect(() => {
-    const subscription = addSizeEventListener(look);
-    return () => subscription.remove();
-  }, [look]);
+  useSubscription(addSizeEventListener, look);
   useFocusEffect(useCallback(() => void BackupSdk.getContentAvailableForBackup().then(look, ignore), [look]));
 }

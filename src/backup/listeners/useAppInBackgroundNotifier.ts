@@ -10,8 +10,8 @@ import {
   InProgressBackupNotificationSentEvent,
   InProgressRestoreNotificationSentEvent,
 } from '../backupEvents';
-import { BackupNotificationType, RestoreNotificationAction } from '../schedule';
 import { addBackupListener, addRestoreListener } from '../sdkEvents';
+import { BackupNotificationType, RestoreNotificationAction } from '../settings/schedule';
 
 const identifier = 'BackupOrRestoreInprogressIdentifier';
 const label = localize('LABEL');

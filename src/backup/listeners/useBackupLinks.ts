@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
-import { linkPaths } from '@/config/linkPaths';
+import { backupHomePath, extraScreenPath, restoreProgressPath } from '@/config/linkPaths';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { appState } from '@/platform/appState';
 import { type BackupSdkEvents, NotificationType, WidgetType } from '@/platform/backupSdk';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { useSubscription } from '@/services/helpers/useSubscription';
+import { afterWaking } from '@/services/navigation/afterWaking';
 import { handleDeeplink } from '@/services/navigation/handleDeeplink';
 import { BackupConfigPersistence } from '@/services/storage/backupConfigPersistence';
 import { WidgetTapped } from '../backupEvents';
@@ -16,44 +16,36 @@ import {
 
 const scheme = whiteLabelConfiguration.deepLinkSchema;
 
-/** An app that isn't in the background has just been started by the tap, and needs time for its tabs. */
-const whenReady = (open: () => Promise<void>) =>
-  setTimeout(() => open().catch(ignore), appState.current() === 'background' ? 100 : 2000);
+const whenReady = (open: () => Promise<void>) => afterWaking(() => open().catch(ignore));
 
 function linkOfNotice({
   notificationType,
   extras,
 }: BackupSdkEvents['BackupNotificationActionEvent']): string {
-  if (notificationType === NotificationType.RESTORE) return scheme + linkPaths.restoreProgress;
+  if (notificationType === NotificationType.RESTORE) return scheme + restoreProgressPath;
   if (notificationType !== NotificationType.BACKUP) return '';
-  return scheme + linkPaths.backupHome + (extras ? `?extras=${encodeURIComponent(extras)}` : '');
+  return scheme + backupHomePath + (extras ? `?extras=${encodeURIComponent(extras)}` : '');
 }
 
 /** Follows taps on the SDK's own notices (Android). */
 export function useBackUpNotificationListener(): void {
-  useEffect(() => {
-    const subscription = addAndroidNotificationActionListener((notice) =>
-      whenReady(() => handleDeeplink(linkOfNotice(notice), `${scheme}home/extras`)),
-    );
-    return () => subscription?.remove();
-  }, []);
+  useSubscription(addAndroidNotificationActionListener, (notice) =>
+    whenReady(() => handleDeeplink(linkOfNotice(notice), `${scheme}home/extras`)),
+  );
 }
 
 async function linkOfWidget(type: WidgetType): Promise<string> {
   if (!Object.values(WidgetType).includes(type)) return '';
-  if (await BackupConfigPersistence.isBackupSetupComplete()) return scheme + linkPaths.backupHome;
-  return (await mayUseBackup()) ? scheme + linkPaths.extraScreen : scheme;
+  if (await BackupConfigPersistence.isBackupSetupComplete()) return scheme + backupHomePath;
+  return (await mayUseBackup()) ? scheme + extraScreenPath : scheme;
 }
 
 /** Follows taps on the home-screen widgets (Android). */
 export function useBackupWidgetDeeplinkHandler(): void {
-  useEffect(() => {
-    const subscription = addAndroidBackupWidgetDeepLinkEventHandler(({ widgetType }) =>
-      whenReady(async () => {
-        await handleDeeplink(await linkOfWidget(widgetType), scheme);
-        analytics.trackEvent(WidgetTapped(widgetType));
-      }),
-    );
-    return () => subscription?.remove();
-  }, []);
+  useSubscription(addAndroidBackupWidgetDeepLinkEventHandler, ({ widgetType }) =>
+    whenReady(async () => {
+      await handleDeeplink(await linkOfWidget(widgetType), scheme);
+      analytics.trackEvent(WidgetTapped(widgetType));
+    }),
+  );
 }

@@ -1,8 +1,8 @@
 import { longName } from '@/config/nativeTenantValues';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
+import { AndroidStoragePermissionRequest } from '@/ui/screen/AndroidStoragePermissionRequest';
 import { Container } from '@/ui/screen/Container';
-import { AndroidStoragePermissionRequest } from '../AndroidStoragePermissionRequest';
 
 const label = localize('LABEL');
 const button = localize('BUTTON');

@@ -15,7 +15,7 @@ import { type IconComponent, lineIcon } from '@/ui/icons/icon';
 import { Container } from '@/ui/screen/Container';
 import { Headline, SubheadEmphasized, Title } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { isMediaCategory } from '../categories';
+import { isMediaCategory } from '../permissions/categories';
 import { requestAllPermissionsForBackup } from './requestAllPermissionsForBackup';
 
 const title = localize('TITLE');

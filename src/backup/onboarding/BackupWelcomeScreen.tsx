@@ -6,6 +6,7 @@ import { isIOS } from '@/platform/operatingSystem';
 import { isNewUser } from '@/services/account/registrationMode';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { useHasElapsed } from '@/services/helpers/useTimeout';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
@@ -25,7 +26,7 @@ const shortestWait = 5000;
 export function BackupWelcomeScreen() {
   const navigation = useAppNavigation();
   const [newUser, setNewUser] = useState(false);
-  const [isSettling, setSettling] = useState(true);
+  const isSettling = !useHasElapsed(shortestWait);
 
   // The screen stays mounted beneath the later ones, where a renewed sign-in is none of its business.
   const { authState, authenticate } = useCloudBackupAuthState((now) => {
@@ -42,8 +43,6 @@ export function BackupWelcomeScreen() {
   useEffect(() => {
     isNewUser().then(setNewUser, () => console.error('Error in updating RegistrationMode'));
     if (isIOS) BackupSdk.logout().catch(ignore);
-    const timer = setTimeout(() => setSettling(false), shortestWait);
-    return () => clearTimeout(timer);
   }, []);
 
   const isFocused = useIsFocused();

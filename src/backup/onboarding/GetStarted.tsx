@@ -2,8 +2,8 @@ import { companionAppName } from '@/config/nativeTenantValues';
 import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
+import { useSignedInUser } from '@/services/account/useAppInstall';
 import { analytics } from '@/services/analytics/analytics';
-import { useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { getValue } from '@/services/storage/storedValues';
@@ -17,9 +17,7 @@ const label = localize('LABEL');
 export function GetStarted() {
   const navigation = useAppNavigation();
   const hasCompanionApp = useFeatures().synchronossFeature?.useCompanionApp === true;
-  const hasAccount = useAppSelector(
-    ({ registration }) => registration.registered && registration.level === 'user',
-  );
+  const hasAccount = useSignedInUser() !== undefined;
 
   async function getStarted() {
     const phoneNumber = await getValue(storageKeys.lineNumber).catch(() => null);

@@ -8,13 +8,14 @@ import { BackupSdk } from '@/platform/backupSdk';
 import { analytics } from '@/services/analytics/analytics';
 import type { AnalyticsEvent } from '@/services/analytics/events';
 import { ignore } from '@/services/helpers/ignore';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { Container } from '@/ui/screen/Container';
+import type { SetupIcon } from '../parts/SetupIcons';
+import { UserActionItem, useUserActionBody } from '../parts/UserActionItem';
 import { showAlert } from '../permissions/iosChecks';
 import { checkIOSPermission, requestIOSPermission } from '../permissions/iosLayer';
 import { permissionScreenSource } from '../permissions/permissionAnalytics';
 import type { PermissionState, PermissionType } from '../permissions/permissionTypes';
-import type { SetupIcon } from '../SetupIcons';
-import { UserActionItem, useUserActionBody } from '../UserActionItem';
 
 export interface PermissionStep {
   position: '1' | '2';
@@ -35,7 +36,7 @@ const button = localize('BUTTON');
 export function PermissionView({ step, onNext }: { step: PermissionStep; onNext: () => void }) {
   const { permissionType: type, categories } = step;
   const [state, setState] = useState<PermissionState>();
-  const isGranted = state === 'Granted';
+  const permissionStatus = state === 'Granted';
   // Such a tenant's users must answer the question, but may refuse.
   const isMandated = whiteLabelConfiguration.mandateBackupPermissions === true;
 
@@ -44,15 +45,12 @@ export function PermissionView({ step, onNext }: { step: PermissionStep; onNext:
     [type],
   );
   useFocusEffect(configurePermissionStatus);
-  useEffect(() => {
-    const subscription = appState.addListener(configurePermissionStatus);
-    return () => subscription.remove();
-  }, [configurePermissionStatus]);
+  useSubscription(appState.addListener, configurePermissionStatus);
 
   useEffect(() => {
-    if (!isGranted) return;
+    if (!permissionStatus) return;
     for (const category of categories) BackupSdk.enableDataTypeForBackup(category, true).catch(ignore);
-  }, [isGranted, categories]);
+  }, [permissionStatus, categories]);
 
   async function ask(): Promise<void> {
     if (state === 'Denied') return showAlert({ type, onNotNowClicked: isMandated ? onNext : undefined });
@@ -72,10 +70,10 @@ export function PermissionView({ step, onNext }: { step: PermissionStep; onNext:
         tagLine={step.permissionTitle}
         description={step.description}
         stepsDescription={`Step ${step.position} of 2`}
-        enableButtonText={isGranted ? button('Next') : step.enableButtonText}
-        skipButtonText={isGranted ? '' : button('Skip for Now')}
+        enableButtonText={permissionStatus ? button('Next') : step.enableButtonText}
+        skipButtonText={permissionStatus ? '' : button('Skip for Now')}
         hideSkipBtn={isMandated}
-        onEnablePress={isGranted ? onNext : ask}
+        onEnablePress={permissionStatus ? onNext : ask}
         onSkip={onNext}
       />
     </Container>

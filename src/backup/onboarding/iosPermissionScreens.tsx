@@ -7,7 +7,7 @@ import {
   StoragePermissionDeniedEvent,
   StoragePermissionGrantedEvent,
 } from '@/services/permissions/permissionEvents';
-import { CONTACTS, MEDIA, SetupIcons } from '../SetupIcons';
+import { CONTACTS, MEDIA, SetupIcons } from '../parts/SetupIcons';
 import { type PermissionStep, PermissionView } from './PermissionView';
 import { openAfterPermissions } from './requestAllPermissionsForBackup';
 

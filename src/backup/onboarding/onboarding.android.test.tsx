@@ -19,7 +19,7 @@ import {
   tracked,
 } from '@/testing/app';
 import { setUpBackup } from '@/testing/backup';
-import { getBackupEnabledCategoryNames } from '../categories';
+import { getBackupEnabledCategoryNames } from '../permissions/categories';
 
 const account = 'dan@example.com';
 const params = () => currentRoute().params;

@@ -16,7 +16,7 @@ import {
   tracked,
 } from '@/testing/app';
 import { setUpBackup } from '@/testing/backup';
-import { getBackupEnabledCategoryNames } from '../categories';
+import { getBackupEnabledCategoryNames } from '../permissions/categories';
 
 const account = 'dan@example.com';
 const photos = 'ios.permission.PHOTO_LIBRARY';
@@ -73,7 +73,7 @@ test('where the steps can’t be skipped, a refusal moves on', async () => {
 
 test('background photos start switched on, and need background refresh to come back', async () => {
   await openApp({ account, route: 'QuickSetup' });
-  expect(await getValue(storageKeys.backgroundPhotoBackup)).toBe('true');
+  expect(await getValue(storageKeys.BACKGROUND_PHOTO_BACKUP_KEY)).toBe('true');
   const box = () => screen.getByRole('checkbox', { name: 'Background Photo Backup' });
   await press(box());
   phone.privacyPermissions.setBackgroundRefresh(false);

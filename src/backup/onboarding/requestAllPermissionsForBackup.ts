@@ -6,7 +6,7 @@ import { PERMISSIONS, type Permission, type PermissionResult } from '@/platform/
 import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { isAndroidVersion13OrAbove } from '@/ui/modal/androidVersion';
-import { isMediaCategory } from '../categories';
+import { isMediaCategory } from '../permissions/categories';
 import {
   getPermissionStringForCategory,
   requestAllCategoriesPermission,
@@ -61,11 +61,12 @@ async function checkMediaLocationPermissionIfRequired(onboarding: Onboarding): P
 
 /** The onboarding goes on whether or not the access is given. */
 function seekScopedStoragePermission(onboarding: Onboarding): void {
+  async function onStoragePermissionUpdated(): Promise<void> {
+    await enableAllFilesPermissionIfNeeded().catch(ignore);
+    openAfterPermissions(onboarding);
+  }
   onboarding.navigation.navigate('ScopedStoragePermission', {
-    onStoragePermissionUpdate: () =>
-      void enableAllFilesPermissionIfNeeded()
-        .catch(ignore)
-        .then(() => openAfterPermissions(onboarding)),
+    onStoragePermissionUpdate: onStoragePermissionUpdated,
   });
 }
 

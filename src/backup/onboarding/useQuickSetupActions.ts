@@ -6,7 +6,7 @@ import { analytics } from '@/services/analytics/analytics';
 import { useAppDispatch } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
-import { usePersistence } from '@/services/storage/backupConfigPersistence';
+import { type BackupPersistence, usePersistence } from '@/services/storage/backupConfigPersistence';
 import { BackupStatusStorage } from '@/services/storage/backupStatusStorage';
 import {
   BackupLaterButtonTappedEvent,
@@ -15,13 +15,20 @@ import {
   BackupSource,
   WhatToBackupTappedEvent,
 } from '../backupEvents';
-import { resetToBackupHomeAndStartBackup, resetToBackupHomeWithProps } from '../resetToBackupHome';
+import { resetToBackupHomeAndStartBackup, resetToBackupHomeWithProps } from '../home/resetToBackupHome';
 import { isEligibleForFirstBackup } from '../run/startChecks';
 import { useTotalBackupSize } from '../run/useTotalBackupSize';
-import { defaultSchedule, drawFirstSchedule } from '../schedule';
 import { scheduleBackupNotification } from '../settings/reminder';
+import { defaultSchedule, drawFirstSchedule } from '../settings/schedule';
 
 const source = BackupSource.Onboarding;
+
+/** Who has set the backup up needs no advertisement for it. */
+const updateBackupSetupCompleteState = (persistence: BackupPersistence) =>
+  Promise.all([
+    persistence.setBackupSetupComplete(true),
+    BackupStatusStorage.setShowAdStatusToAsyncStorage(false),
+  ]);
 
 export function useQuickSetupActions(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
@@ -39,8 +46,7 @@ export function useQuickSetupActions(navigation: AppNavigation) {
     opening.current = Promise.allSettled([
       drawFirstSchedule().then((schedule) => schedule && persistence.setSchedule(schedule)),
       BackupSdk.scheduleWeeklyBackupReminder(),
-      persistence.setBackupSetupComplete(true),
-      BackupStatusStorage.setShowAdStatusToAsyncStorage(false),
+      updateBackupSetupCompleteState(persistence),
       clearRegistrationMode(),
     ]);
   }, [persistence]);

@@ -32,12 +32,21 @@ export const checkAndroidPermission = async (type: PermissionType): Promise<Perm
 
 const states: Partial<Record<PermissionResult, PermissionState>> = { granted: 'Granted', denied: 'Denied' };
 
+/** A permission that the answer leaves out is one that Android will not ask for. */
+function stateIn(
+  results: Partial<Record<Permission, PermissionResult>>,
+  type: PermissionType,
+): PermissionState {
+  const [first] = androidPermissionsOf(type);
+  const result = first && results[first];
+  return (result && states[result]) ?? 'NeverAsk';
+}
+
+export const requestAndroidPermission = async (type: PermissionType): Promise<PermissionState> =>
+  stateIn(await permissions.requestMultiple(androidPermissionsOf(type)), type);
+
 /** One request of the system for all of them. */
 export async function requestAndroidPermissions(types: PermissionType[]) {
   const results = await permissions.requestMultiple(types.flatMap(androidPermissionsOf));
-  return types.map((type) => {
-    const [first] = androidPermissionsOf(type);
-    const result = first && results[first];
-    return { type, state: (result && states[result]) ?? 'NeverAsk' };
-  });
+  return types.map((type) => ({ type, state: stateIn(results, type) }));
 }

@@ -6,9 +6,9 @@ import { AdditionalPermissions } from '@/platform/additionalPermissions';
 import { startApplicationSettingsDetailedInfoActivity } from '@/platform/androidSettings';
 import { isAndroid } from '@/platform/operatingSystem';
 import { PERMISSIONS, type Permission, permissions } from '@/platform/permissions';
-import { showBlockingAlert } from '../blockingAlert';
-import { isMediaCategory } from '../categories';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { androidPermissionsOf, isFirstHeld } from './androidLayer';
+import { isMediaCategory } from './categories';
 import { getPermissionType } from './permissionTypes';
 
 const { ANDROID } = PERMISSIONS;

@@ -1,6 +1,6 @@
 import { longName } from '@/config/nativeTenantValues';
 import { localize } from '@/localization/localize';
-import { showBlockingAlert } from '../blockingAlert';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { checkIOSPermission, openDeviceAppSetting, requestIOSPermission } from './iosLayer';
 import { getPermissionName, type PermissionState, type PermissionType } from './permissionTypes';
 

@@ -1,6 +1,6 @@
 import type { Category } from '@/config/backupCategories';
 import { isAndroid } from '@/platform/operatingSystem';
-import { PermissionType } from '../categories';
+import { PermissionType } from './categories';
 import {
   checkPermissionForCategory,
   requestPermissionForCategory,

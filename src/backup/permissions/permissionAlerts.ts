@@ -3,7 +3,7 @@ import { localization } from '@/localization/deviceLocalization';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { AlertButton } from '@/platform/systemAlert';
-import { showBlockingAlert } from '../blockingAlert';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { getPermissionName, type PermissionType } from './permissionTypes';
 import { openSettings } from './platformPermissions';
 

@@ -3,11 +3,22 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { isIOS } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
 import {
+  CallLogPermissionCanceledEvent,
+  CallLogPermissionDeniedEvent,
+  CallLogPermissionGrantedEvent,
+  ContactsPermissionCanceledEvent,
+  ContactsPermissionDeniedEvent,
+  ContactsPermissionGrantedEvent,
+  MessagePermissionCanceledEvent,
+  MessagePermissionDeniedEvent,
+  MessagePermissionGrantedEvent,
   type Permission,
-  PermissionRequestEvent,
   Permissions,
   PermissionsDeniedEvent,
   PermissionsGrantedEvent,
+  StoragePermissionCanceledEvent,
+  StoragePermissionDeniedEvent,
+  StoragePermissionGrantedEvent,
 } from '@/services/permissions/permissionEvents';
 import { checkPermissionForCategory } from './categoryPermissions';
 
@@ -34,18 +45,40 @@ export async function trackOnboardingPermissionAnalytics(): Promise<void> {
   if (denied.length > 0) analytics.trackEvent(PermissionsDeniedEvent(permissionScreenSource, denied));
 }
 
-const trackSelection = (result: string) => (category: Category) =>
-  analytics.trackEvent(PermissionRequestEvent(nameOf(category), result, 'Onboarding category selection'));
+const storageEvents = {
+  granted: StoragePermissionGrantedEvent,
+  denied: StoragePermissionDeniedEvent,
+  canceled: StoragePermissionCanceledEvent,
+};
+const ownEvents: Partial<Record<Category, typeof storageEvents>> = {
+  CALL_LOG: {
+    granted: CallLogPermissionGrantedEvent,
+    denied: CallLogPermissionDeniedEvent,
+    canceled: CallLogPermissionCanceledEvent,
+  },
+  CONTACT: {
+    granted: ContactsPermissionGrantedEvent,
+    denied: ContactsPermissionDeniedEvent,
+    canceled: ContactsPermissionCanceledEvent,
+  },
+  MESSAGE: {
+    granted: MessagePermissionGrantedEvent,
+    denied: MessagePermissionDeniedEvent,
+    canceled: MessagePermissionCanceledEvent,
+  },
+};
 
-export const trackPermissionGrantedAnalytic = trackSelection('Granted');
-export const trackPermissionDeniedAnalytic = trackSelection('Denied');
-export const trackPermissionCancelledAnalytic = trackSelection('Canceled');
+const track = (category: Category, result: keyof typeof storageEvents, from: string) =>
+  analytics.trackEvent((ownEvents[category] ?? storageEvents)[result](from));
+
+const onboardingSource = 'Onboarding category selection';
+
+export const trackPermissionGrantedAnalytic = (category: Category) =>
+  track(category, 'granted', onboardingSource);
+export const trackPermissionDeniedAnalytic = (category: Category) =>
+  track(category, 'denied', onboardingSource);
+export const trackPermissionCancelledAnalytic = (category: Category) =>
+  track(category, 'canceled', onboardingSource);
 
 export const trackSettingsPermission = (category: Category, isGranted: boolean) =>
-  analytics.trackEvent(
-    PermissionRequestEvent(
-      nameOf(category),
-      isGranted ? 'Granted' : 'Denied',
-      'Backup home category selection',
-    ),
-  );
+  track(category, isGranted ? 'granted' : 'denied', 'Backup home category selection');

@@ -1,12 +1,17 @@
 import { isAndroid } from '@/platform/operatingSystem';
-import { getBackupEnabledCategories } from '../categories';
+import { getBackupEnabledCategories } from './categories';
 import {
   showAndroidPermissionRequestAlert,
   showNoCategoriesSelectedAlert,
   showPermissionNotGivenAlert,
 } from './permissionAlerts';
 import { getPermissionType, type PermissionType } from './permissionTypes';
-import { checkPermission, type PermissionOutcome, requestPermissions } from './platformPermissions';
+import {
+  checkPermission,
+  type PermissionOutcome,
+  requestPermission,
+  requestPermissions,
+} from './platformPermissions';
 
 const alwaysNeeded: PermissionType[] = ['Android_Phone', 'Android_Storage'];
 
@@ -14,9 +19,9 @@ const missingOf = (outcomes: PermissionOutcome[]) =>
   outcomes.filter(({ state }) => state !== 'Granted').map(({ type }) => type);
 
 /** An iPhone's settings list a permission only after the app has asked for it. */
-async function stateOf(type: PermissionType): Promise<PermissionOutcome[]> {
+async function stateOf(type: PermissionType): Promise<PermissionOutcome> {
   const state = await checkPermission(type);
-  return state === 'NotDetermined' ? requestPermissions([type]) : [{ type, state }];
+  return { type, state: state === 'NotDetermined' ? await requestPermission(type) : state };
 }
 
 /**
@@ -30,7 +35,7 @@ export async function validateBackupPermissions(
   const categories = await getBackupEnabledCategories();
   if (categories.length === 0) return showNoCategoriesSelectedAlert(onDismissed);
   const types = new Set([...categories.map(getPermissionType), ...(isAndroid ? alwaysNeeded : [])]);
-  const missing = missingOf((await Promise.all([...types].map(stateOf))).flat());
+  const missing = missingOf(await Promise.all([...types].map(stateOf)));
 
   const conclude = (refused: PermissionType[]) =>
     refused.length === 0 ? onSuccess() : showPermissionNotGivenAlert(refused, onDismissed);

@@ -2,7 +2,7 @@
 import { BackupSdk, type TransferEvent } from '@/platform/backupSdk';
 import { phone } from '@/platform/phone/phone';
 import { BackupConfigPersistence as persistence } from '@/services/storage/backupConfigPersistence';
-import { answer, drawHook, settled, startApp, state } from '@/testing/app';
+import { answer, drawHook, expectConsole, settled, startApp, state } from '@/testing/app';
 import { setUpBackup } from '@/testing/backup';
 import { isEligibleForFirstBackup } from './startChecks';
 import { useBackupManager } from './useBackupManager';
@@ -39,6 +39,7 @@ describe('the checks before a backup', () => {
     ['Error', () => phone.fail('RNAdditionalPermissions.isExternalStorageManager', new Error('Broken'))],
     ['Permission Required', () => phone.fail('permissions.check', new Error('Broken'))],
   ])('stop it with "%s" (%#)', async (title, prepare) => {
+    if (title === 'Error') expectConsole(/Error while validateAndStartBackup .*Broken/);
     const home = await openHome();
     await settled(prepare);
     await home.backUpNow();

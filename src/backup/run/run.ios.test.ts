@@ -2,7 +2,7 @@
 import { BackupSdk } from '@/platform/backupSdk';
 import { phone } from '@/platform/phone/phone';
 import { BackupConfigPersistence as persistence } from '@/services/storage/backupConfigPersistence';
-import { drawHook, settled, startApp, tracked } from '@/testing/app';
+import { drawHook, settled, startApp, trackedExtras } from '@/testing/app';
 import { setUpBackup } from '@/testing/backup';
 import { isEligibleForFirstBackup } from './startChecks';
 import { sendBackupStatusAnalytics } from './statusAnalytics';
@@ -63,7 +63,7 @@ test('sizes that come as text are added, but only those that are enabled and wai
 test('the end is reported once, with the categories in the tenant’s order', async () => {
   await sendBackupStatusAnalytics({ success: true, fromAppIndex: true });
   await sendBackupStatusAnalytics({ success: false, fromAppIndex: false, timeStamp: Date.now() - 90_000 });
-  expect(tracked('Backup complete').map(({ extras }) => extras)).toEqual([
+  expect(trackedExtras('Backup complete')).toEqual([
     { Result: 'Failed', Duration: 90, Categories: ['CONTACT', 'PHOTO'], Auto: false },
   ]);
 });

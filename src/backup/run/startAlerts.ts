@@ -1,5 +1,5 @@
 import { localize } from '@/localization/localize';
-import { showBlockingAlert } from '../blockingAlert';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 
 const title = localize('TITLE');
 const label = localize('LABEL');

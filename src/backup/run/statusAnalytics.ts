@@ -1,7 +1,7 @@
 import { isIOS } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
 import { BackupCompleteEvent, RestoreCompletedEvent } from '../backupEvents';
-import { getBackupEnabledCategories } from '../categories';
+import { getBackupEnabledCategories } from '../permissions/categories';
 
 interface EndedRun {
   success: boolean;

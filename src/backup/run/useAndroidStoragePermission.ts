@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { Category } from '@/config/backupCategories';
 import { AdditionalPermissions } from '@/platform/additionalPermissions';
 import { isAndroid } from '@/platform/operatingSystem';
-import { isMediaCategory } from '../categories';
-import { logFailure } from '../logFailure';
+import { isMediaCategory } from '../permissions/categories';
+import { logFailure } from './logFailure';
 
 /** Whether the media among these categories may be read; true until Android has answered. Asks anew for each list. */
 export function useAndroidStoragePermission(categories: Category[] | undefined) {

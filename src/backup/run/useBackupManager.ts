@@ -5,8 +5,8 @@ import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import type { AppState } from '@/services/store/appState';
 import { BackupActionType } from '../backupSlice';
-import { logFailure } from '../logFailure';
 import { isRestoringContacts } from '../restore/contacts/contactsRun';
+import { logFailure } from './logFailure';
 import { useBackupProgress } from './useBackupProgress';
 import { useDeltaState } from './useDeltaState';
 
@@ -19,13 +19,13 @@ export function useBackupManager() {
 
   useEffect(() => {
     async function learnOfRun() {
-      const [isRunning, isPaused] = await Promise.all([
+      const [isRunning, backupPaused] = await Promise.all([
         BackupSdk.isBackupInProgress(),
         BackupSdk.isBackupPaused().catch(logFailure('Error on fetching backup paused from native ')),
       ]);
       const { currentState, failureReason } = store.getState().backup;
       if (isRestoringContacts()) store.dispatch({ type: BackupActionType.Reconcile });
-      else if (isPaused) {
+      else if (backupPaused) {
         // The SDK tells why only as the pause begins.
         const payload = currentState === 'paused' ? failureReason : undefined;
         store.dispatch({ type: BackupActionType.OnPause, payload });

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
 import { SNCRError, type TransferEvent, TransferState } from '@/platform/backupSdk';
 import { useAppDispatch } from '@/services/appStore';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { BackupActionType } from '../backupSlice';
 import { isRestoringContacts } from '../restore/contacts/contactsRun';
 import { addBackupListener } from '../sdkEvents';
@@ -29,11 +29,8 @@ function actionOfEvent({ state, progress, error }: TransferEvent): UnknownAction
 
 export function useBackupProgress(): void {
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    const subscription = addBackupListener((event) => {
-      const action = actionOfEvent(event);
-      if (action && !isRestoringContacts()) dispatch(action);
-    });
-    return () => subscription.remove();
-  }, [dispatch]);
+  useSubscription(addBackupListener, (event) => {
+    const action = actionOfEvent(event);
+    if (action && !isRestoringContacts()) dispatch(action);
+  });
 }

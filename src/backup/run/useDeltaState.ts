@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { Category } from '@/config/backupCategories';
 import type { SizeRecord } from '@/platform/backupSdk';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import type { DeltaState } from '../backupSlice';
-import { getBackupEnabledCategories, isMediaCategory } from '../categories';
-import { logFailure } from '../logFailure';
+import { getBackupEnabledCategories, isMediaCategory } from '../permissions/categories';
 import { addSizeEventListener, amountOf } from '../sdkEvents';
+import { logFailure } from './logFailure';
 import { useAndroidStoragePermission } from './useAndroidStoragePermission';
 
 function deltaOfSizes(records: SizeRecord[]): DeltaState {
@@ -21,22 +22,19 @@ function deltaOfCategories(categories: Category[], mayReadMedia: boolean): Delta
 /** Whether content waits. The sizes decide only until the enabled categories are known. */
 export function useDeltaState() {
   const [bySizes, setBySizes] = useState<DeltaState>('checking');
-  const [categories, setCategories] = useState<Category[]>();
+  const [categories, setEnabledCategories] = useState<Category[]>();
   const { hasMediaRelatedPermissionGranted } = useAndroidStoragePermission(categories);
   const setSizeEvents = useCallback(
     (records: SizeRecord[] | null) => setBySizes(deltaOfSizes(records ?? [])),
     [],
   );
 
-  useEffect(() => {
-    const subscription = addSizeEventListener(setSizeEvents);
-    return () => subscription.remove();
-  }, [setSizeEvents]);
+  useSubscription(addSizeEventListener, setSizeEvents);
 
   useFocusEffect(
     useCallback(() => {
       getBackupEnabledCategories().then(
-        setCategories,
+        setEnabledCategories,
         logFailure('Error while checking getBackupEnabledCategories in progress '),
       );
     }, []),

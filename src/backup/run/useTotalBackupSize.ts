@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BackupSdk } from '@/platform/backupSdk';
-import { logFailure } from '../logFailure';
 import { addSizeEventListener, amountOf } from '../sdkEvents';
+import { logFailure } from './logFailure';
 
 /** The bytes that wait in the enabled categories; nothing while the SDK hasn't counted. */
 export async function getTotalBackupSize(): Promise<number | undefined> {

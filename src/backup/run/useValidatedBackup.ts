@@ -4,7 +4,8 @@ import { BackupSdk } from '@/platform/backupSdk';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { type BackupPersistence, usePersistence } from '@/services/storage/backupConfigPersistence';
-import { getBackupEnabledCategories, isMediaCategory } from '../categories';
+import { getBackupEnabledCategories, isMediaCategory } from '../permissions/categories';
+import { logFailure } from './logFailure';
 import { alertInsufficiantStorageAlert, showObstacle } from './startAlerts';
 import { fitsInCloud, validateBackupSettings } from './startChecks';
 import { getTotalBackupSize } from './useTotalBackupSize';
@@ -12,7 +13,11 @@ import { getTotalBackupSize } from './useTotalBackupSize';
 type Navigation = Pick<AppNavigation, 'navigate'>;
 
 /** The user waits for a backup, so no step may fail unseen. */
-const orAlert = (step: () => Promise<void>) => () => step().catch(() => showObstacle('unexpected'));
+const orAlert = (step: () => Promise<void>) => () =>
+  step().catch((error) => {
+    logFailure('Error while validateAndStartBackup ')(error);
+    showObstacle('unexpected');
+  });
 
 const start = orAlert(() => BackupSdk.startBackup());
 

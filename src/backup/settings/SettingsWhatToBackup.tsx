@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { Category } from '@/config/backupCategories';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { AdditionalPermissions } from '@/platform/additionalPermissions';
-import { BackupSdk } from '@/platform/backupSdk';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
@@ -12,11 +10,12 @@ import { Container } from '@/ui/screen/Container';
 import { Checkbox } from '@/ui/selection/Checkbox';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Caption1 } from '@/ui/text/typography';
-import { categoryNameLocalized, getPermissionType, isMediaCategory } from '../categories';
 import type { AskForAllFiles } from '../onboarding/whatToBackup/CategoryItem';
+import { categoryNameLocalized, getPermissionType, isMediaCategory } from '../permissions/categories';
 import { checkPermission, requestPermission } from '../permissions/kindPermissions';
 import { trackSettingsPermission } from '../permissions/permissionAnalytics';
 import { Row } from './Row';
+import { useIsBackedUp } from './useIsBackedUp';
 
 const label = localize('LABEL');
 
@@ -27,10 +26,7 @@ export function SettingsWhatToBackup() {
     navigation.navigate('ScopedStoragePermission', { onStoragePermissionUpdate });
   return (
     <Container contentContainerStyle={{ paddingTop: 40 }}>
-      <Separator intentLeft />
-      {whiteLabelConfiguration.extrasBackupCategoriesEnabled.map((category) => (
-        <BackupItem key={category} category={category} askForAllFiles={askForAllFiles} />
-      ))}
+      <BackupItems askForAllFiles={askForAllFiles} />
       {isIOS && (
         <View style={{ padding: 16, gap: 12 }}>
           <Caption1>
@@ -47,17 +43,22 @@ export function SettingsWhatToBackup() {
   );
 }
 
+const BackupItems = ({ askForAllFiles }: { askForAllFiles: AskForAllFiles }) => (
+  <>
+    <Separator intentLeft />
+    {whiteLabelConfiguration.extrasBackupCategoriesEnabled.map((category) => (
+      <BackupItem key={category} category={category} askForAllFiles={askForAllFiles} />
+    ))}
+  </>
+);
+
 function BackupItem({ category, askForAllFiles }: { category: Category; askForAllFiles: AskForAllFiles }) {
-  const [isSelected, setSelected] = useState(false);
+  const [isSelected, select] = useIsBackedUp(category);
   const name = categoryNameLocalized(category);
-  useEffect(() => {
-    BackupSdk.isDataTypeEnabledForBackup(category).then(setSelected, ignore);
-  }, [category]);
 
   async function onChangeValue(isWanted: boolean): Promise<void> {
     if (isWanted && !(await mayBackUp(category, askForAllFiles))) return;
-    await BackupSdk.enableDataTypeForBackup(category, isWanted);
-    setSelected(isWanted);
+    await select(isWanted);
   }
 
   return (

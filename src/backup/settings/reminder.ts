@@ -3,7 +3,7 @@ import { localize } from '@/localization/localize';
 import { type DateComponents, RNLocalNotifications } from '@/platform/localNotices';
 import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
-import { BackupNotificationAction, BackupNotificationType, weekdayOf } from '../schedule';
+import { BackupNotificationAction, BackupNotificationType, weekdayOf } from './schedule';
 
 const identifier = 'BackupIdentifier';
 const body = localize('LABEL')('Would you like to back up your phone data now?');
@@ -20,21 +20,24 @@ function scheduledValuesToJson({ type, time }: BackupSchedule): DateComponents {
   };
 }
 
+const scheduleIOSBackupNotification = (schedule: BackupSchedule) =>
+  RNLocalNotifications.scheduleLocalNotification(
+    identifier,
+    '',
+    body,
+    payload,
+    scheduledValuesToJson(schedule),
+    ignore,
+  );
+
+const cancelIOSScheduledNotification = () => RNLocalNotifications.cancelLocalNotification(identifier);
+
 function cancelScheduledNotification(): void {
-  if (isIOS) RNLocalNotifications.cancelLocalNotification(identifier);
+  if (isIOS) cancelIOSScheduledNotification();
 }
 
 /** Arms an iPhone's repeating reminder in place of the last one; "Never" leaves none. */
 export function scheduleBackupNotification(schedule: BackupSchedule): void {
   if (schedule.type === ScheduleType.Never) cancelScheduledNotification();
-  else if (isIOS) {
-    RNLocalNotifications.scheduleLocalNotification(
-      identifier,
-      '',
-      body,
-      payload,
-      scheduledValuesToJson(schedule),
-      ignore,
-    );
-  }
+  else if (isIOS) scheduleIOSBackupNotification(schedule);
 }

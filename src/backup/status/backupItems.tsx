@@ -6,7 +6,7 @@ import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
 import type { FailureReason } from '../backupSlice';
-import { getBackupEnabledCategoriesLocalizedDescription } from '../categories';
+import { getBackupEnabledCategoriesLocalizedDescription } from '../permissions/categories';
 import { openSettings } from '../permissions/platformPermissions';
 import { formatDate } from '../scheduleTexts';
 import { addSizeEventListener } from '../sdkEvents';

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Container } from '@/ui/screen/Container';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Title3 } from '@/ui/text/typography';
-import { categoryNameLocalized } from '../categories';
+import { categoryNameLocalized } from '../permissions/categories';
 import { amountOf, getTotalCloudSize, getTotalUsageSize, getUsageForDataType } from '../sdkEvents';
 import { Row, wideButton } from '../settings/Row';
 import { CompanionAppAlertFromStorageScreen, useHasCompanionApp } from '../status/companionApp';
@@ -26,7 +27,7 @@ async function readUsage(): Promise<CloudUsage> {
 export function StorageBreakdown() {
   const categories = whiteLabelConfiguration.extrasBackupCategoriesEnabled;
   const hasCompanionApp = useHasCompanionApp();
-  const [usage, setUsage] = useState({ used: 1, total: 1 });
+  const [usage] = useAnswer(readUsage, { used: 1, total: 1 });
   const [sizes, setSizes] = useState(() => new Map(keptSizes));
   const [isLargestFirst, setLargestFirst] = useState(true);
 
@@ -37,7 +38,6 @@ export function StorageBreakdown() {
         ignore,
       );
     }
-    readUsage().then(setUsage, ignore);
   }, []);
 
   const rows = categories

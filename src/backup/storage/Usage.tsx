@@ -1,8 +1,7 @@
 import { localize } from '@/localization/localize';
-import { ProgressBar } from '@/ui/loading/ProgressBar';
+import { UsageBar } from '@/ui/loading/UsageBar';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Body } from '@/ui/text/typography';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export interface CloudUsage {
   used: number;
@@ -16,11 +15,6 @@ const describe = ({ used, total }: CloudUsage) =>
 export const Usage = ({ usage }: { usage?: CloudUsage }) => (
   <>
     {usage && <Body>{describe(usage)}</Body>}
-    <ProgressBar
-      percent={usage?.total ? Math.min((usage.used / usage.total) * 100, 100) : 0}
-      borderRadius={15}
-      // The dark theme's own track is white, and would read as a full cloud.
-      style={{ height: 12, backgroundColor: useTheme().colors.disabledGrey }}
-    />
+    <UsageBar used={usage?.used ?? 0} total={usage?.total ?? 0} style={{ height: 12 }} />
   </>
 );

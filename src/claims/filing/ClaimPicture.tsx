@@ -2,10 +2,8 @@ import { View } from 'react-native';
 import { Path } from 'react-native-svg';
 import { Phone } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
-import { Backdrop, Scene } from '@/ui/illustrations/pieces/Scene';
+import { Backdrop, line, Scene } from '@/ui/illustrations/pieces/Scene';
 import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
-
-const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 /** A broken phone in good hands. */
 export function ClaimPicture() {

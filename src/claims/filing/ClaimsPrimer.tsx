@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { StartClaimEvent } from '../claimEvents';
 import { Presenter } from './ClaimsPrimerPresenter';
+import { StartClaimEvent } from './claimEvents';
 
 const reportMissingParams = () => console.error('Claims screen parameters not being set');
 

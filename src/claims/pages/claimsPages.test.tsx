@@ -1,4 +1,5 @@
 import { phone } from '@/platform/phone/phone';
+import { sleep } from '@/services/helpers/sleep';
 import { appendingQueryParameter } from '@/ui/web/appendingQueryParameter';
 import { isWebAddress, readPageMessage } from '@/ui/web/pageMessage';
 import { handleNavigationBack } from './handleNavigationBack';
@@ -66,12 +67,12 @@ test('a page opens links in the browser, but only web pages', async () => {
   handleWebViewMessage({ action: 'openUrl', args: { url: 'quenby://home/extras/' } }, navigation);
   handleWebViewMessage({ action: 'openUrl' }, navigation);
   handleWebViewMessage({ action: 'takeSurvey' }, navigation);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sleep(50);
   expect(phone.received.opened).toEqual([]);
   expect(navigation.navigate).not.toHaveBeenCalled();
 
   handleWebViewMessage({ action: 'openUrl', args: { url: 'https://help.example/' } }, navigation);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sleep(50);
   expect(phone.received.opened).toEqual(['https://help.example/']);
 });
 

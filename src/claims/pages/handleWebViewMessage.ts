@@ -1,14 +1,20 @@
 import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { openWebUrl } from '@/ui/web/openWebUrl';
-import { isWebAddress, type PageMessage } from '@/ui/web/pageMessage';
+import { isWebAddress } from '@/ui/web/pageMessage';
+
+/** Outside input: the page may send anything under these names. */
+interface ClaimsWebViewMessage {
+  action: string;
+  args?: { claimNumber?: unknown; url?: unknown };
+}
 
 /**
  * Does what a claims page asks for.
  * @param integration of the claim that the page is about, for the survey
  */
 export function handleWebViewMessage(
-  { action, args }: PageMessage,
+  { action, args }: ClaimsWebViewMessage,
   navigation: Pick<AppNavigation, 'navigate' | 'setParams' | 'popToTop'>,
   integration?: string,
 ): void {

@@ -12,6 +12,7 @@ import {
   screen,
   settled,
   tracked,
+  trackedExtras,
 } from '@/testing/app';
 
 const uri = 'https://claims.example/file';
@@ -37,7 +38,7 @@ test('every answer is reported, an empty text too, and the survey ends on the da
   await press('Submit');
 
   const claim = { 'Claim number': '55', Integration: 'JKV' };
-  expect(tracked('Claim survey submitted').map(({ extras }) => extras)).toEqual([
+  expect(trackedExtras('Claim survey submitted')).toEqual([
     { ...claim, Which: expect.stringMatching(/^Based on your experience today/), Rating: 0 },
     { ...claim, Which: 'How easy was it to file your claim today?', Rating: 5 },
     { ...claim, Which: 'How much time did it take you to file your claim?', Rating: 2 },

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { ClaimSurveyParams } from '@/config/routes/plan';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { ClaimSurveyInputEvent } from '../claimEvents';
+import { ClaimSurveyInputEvent } from '../filing/claimEvents';
 
 export type NextStep = `ClaimsNPS${'EaseOfUse' | 'TimeSpent' | 'Feedback' | 'ThankYou'}Screen`;
 

@@ -46,6 +46,8 @@ import {
   parseSynchronossFeature,
 } from './parsers/toolFeatures';
 
+export { canParseLines, loadNumberParser } from './parsers/supportLines';
+
 const parsers: { [Name in keyof Features]: (featureSet: FeatureSet) => Features[Name] } = {
   accountSharingFeature: parseAccountSharingFeature,
   avastFeature: parseAvastFeature,
@@ -86,7 +88,10 @@ const parsers: { [Name in keyof Features]: (featureSet: FeatureSet) => Features[
 
 const parsed = new WeakMap<FeatureSet, Features>();
 
-/** The same answer always gives the same record, so that no screen is drawn again without need. */
+/**
+ * The same answer always gives the same record, so that no screen is drawn again without need. Where `canParseLines`
+ * doesn't hold, `loadNumberParser` comes first.
+ */
 export function parseFeatures(featureSet: FeatureSet): Features {
   const known = parsed.get(featureSet);
   if (known) return known;

@@ -21,6 +21,13 @@ export interface MfaContacts {
   lineNumber?: string;
 }
 
+export type MfaOptionsScreenParams = {
+  /** The kind of contact that the user has typed. */
+  mfaType: MfaVerificationCode;
+  providedContacts: MfaContacts;
+  maskedContacts: MfaContacts;
+};
+
 /** What the code is for decides what the screen needs to know. */
 export type MfaCodeScreenParams =
   | {
@@ -106,11 +113,7 @@ export interface OnboardingRoutes {
   VerifyUpdatedEmailScreen: { email: string; lineNumber: string; address: CustomerAddress; token: string };
   OnboardingAccountCreationConfirmationScreen: { email: string };
   GettingStartedScreen: undefined;
-  MFAOptionsScreen: {
-    mfaType: MfaVerificationCode;
-    providedContacts: MfaContacts;
-    maskedContacts: MfaContacts;
-  };
+  MFAOptionsScreen: MfaOptionsScreenParams;
   Registration: AuthRouteParams | undefined;
   SignIn: AuthRouteParams | undefined;
   MFAPasswordScreen: { email: string; lineNumber?: string };

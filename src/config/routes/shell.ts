@@ -8,5 +8,11 @@ export interface ShellRoutes {
   MyDevicesStackNavigator: Nested;
   ToolsStackNavigator: Nested;
   PostRegistrationScreen: undefined;
-  WebViewScreen: { uri: string; hideLabel?: boolean };
+  WebViewScreen: WebViewScreenParams;
+}
+
+export interface WebViewScreenParams {
+  uri: string;
+  /** Empties the header's title. */
+  hideLabel?: boolean;
 }

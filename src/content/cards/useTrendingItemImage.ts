@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { TrendingContentItemImage } from '@/config/contentItem';
-import { getUrlsForLocalImages } from '../trendingImages';
+import { getUrlsForLocalImages } from '../loading/trendingImages';
 
 const PATIENCE = 3000;
 

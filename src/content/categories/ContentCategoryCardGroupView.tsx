@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localize } from '@/localization/localize';
-import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
+import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import type { ContentItemsLoadState } from '../useContentItems';
-import type { TutorialContentItemLoadState } from '../useTutorialContentItem';
+import type { ContentItemsLoadState } from '../loading/useContentItems';
+import type { TutorialContentItemLoadState } from '../loading/useTutorialContentItem';
 import { ContentCategoryCardView as Card } from './ContentCategoryCardView';
 import { getCardExpansionInfo } from './getCardExpansionInfo';
 
@@ -96,9 +96,7 @@ const Failure = ({ message, retry }: { message: string; retry: () => void }) => 
 
 function Spinner() {
   const { colors, isDarkThemeEnable } = useTheme();
-  return (
-    <LoadingSpinner color={isDarkThemeEnable ? colors.defaultTextColor : 'black'} radius={90} rate={1000} />
-  );
+  return <ScreenSpinner color={isDarkThemeEnable ? colors.defaultTextColor : 'black'} />;
 }
 
 const styles = StyleSheet.create({ line: { flexDirection: 'row' }, failure: { marginTop: 16 } });

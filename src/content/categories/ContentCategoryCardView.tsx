@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { CategoryCard } from '@/ui/cards/CategoryCard';
-import type { ContentCategoryName } from '../ContentCategory';
 import { HowTo, Lifestyle, Manuals, Troubleshooting, Tutorial, Videos } from '../pictograms';
+import type { ContentCategoryName } from './ContentCategory';
 
 const cards = {
   MANUALS: {

@@ -8,19 +8,27 @@ import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Separator } from '@/ui/text/Separator';
 import { Callout } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { dismissingBackdrop } from '../dismissingBackdrop';
+import { dismissingBackdrop } from '../parts/dismissingBackdrop';
 import { ContentItemFilterToggleView } from './ContentItemFilterToggleView';
 
-interface ContentItemFilterEditorViewProps {
-  isVisible: boolean;
+interface EditorContentProps {
   items: readonly string[];
   selectedItems: readonly string[];
   itemText: (value: string) => string;
   canApply: boolean;
   onItemPress: (value: string) => void;
+  onApply: () => void;
+  /** In the order of `items`. */
+  itemTestIDs?: readonly string[];
+  applyButtonTestID?: string;
+}
+
+interface ContentItemFilterEditorViewProps extends EditorContentProps {
+  isVisible: boolean;
   onDismiss: () => void;
   onReset: () => void;
-  onApply: () => void;
+  dismissButtonTestID?: string;
+  resetButtonTestID?: string;
 }
 
 const texts = {
@@ -29,8 +37,8 @@ const texts = {
   apply: localize('BUTTON')('Apply'),
 };
 
-const ContentItemFilterResetButton = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress}>
+const ContentItemFilterResetButton = (button: { onPress: () => void; testID?: string }) => (
+  <Touchable {...button}>
     <Callout style={{ color: useTheme().colors.primary }}>{texts.reset}</Callout>
   </Touchable>
 );
@@ -40,11 +48,13 @@ const ContentItemFilterToggleGroupView = ({
   selectedItems,
   itemText,
   onItemPress,
-}: ContentItemFilterEditorViewProps) => (
+  itemTestIDs,
+}: EditorContentProps) => (
   <ScrollView contentContainerStyle={styles.toggles}>
-    {items.map((value) => (
+    {items.map((value, index) => (
       <ContentItemFilterToggleView
         key={value}
+        testID={itemTestIDs?.[index]}
         text={itemText(value)}
         isSelected={selectedItems.includes(value)}
         onPress={() => onItemPress(value)}
@@ -52,6 +62,25 @@ const ContentItemFilterToggleGroupView = ({
     ))}
   </ScrollView>
 );
+
+function ContentItemFilterEditorContentView(props: EditorContentProps) {
+  const { separator } = useTheme().colors;
+  return (
+    <>
+      <Separator color={separator} />
+      <ContentItemFilterToggleGroupView {...props} />
+      <Separator color={separator} />
+      <View style={styles.apply}>
+        <DarkButton
+          title={texts.apply}
+          disabled={!props.canApply}
+          onPress={props.onApply}
+          testID={props.applyButtonTestID}
+        />
+      </View>
+    </>
+  );
+}
 
 export function ContentItemFilterEditorView(props: ContentItemFilterEditorViewProps) {
   const { colors } = useTheme();
@@ -62,17 +91,12 @@ export function ContentItemFilterEditorView(props: ContentItemFilterEditorViewPr
       onDismiss={props.onDismiss}
       header={{
         title: texts.title,
-        leftButton: <ContentItemFilterResetButton onPress={props.onReset} />,
-        rightButton: <CloseButton onPress={props.onDismiss} />,
+        leftButton: <ContentItemFilterResetButton onPress={props.onReset} testID={props.resetButtonTestID} />,
+        rightButton: <CloseButton onPress={props.onDismiss} testID={props.dismissButtonTestID} />,
       }}
       style={[styles.sheet, { backgroundColor: colors.bottomViewColor }]}
     >
-      <Separator color={colors.separator} />
-      <ContentItemFilterToggleGroupView {...props} />
-      <Separator color={colors.separator} />
-      <View style={styles.apply}>
-        <DarkButton title={texts.apply} disabled={!props.canApply} onPress={props.onApply} />
-      </View>
+      <ContentItemFilterEditorContentView {...props} />
     </BottomSheet>
   );
 }

@@ -1,5 +1,5 @@
 import Sliders from 'lucide-react-native/icons/sliders-horizontal';
-import { Pressable, View } from 'react-native';
+import { Pressable, type PressableProps, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { lineIcon } from '@/ui/icons/icon';
@@ -24,23 +24,26 @@ export function ContentItemFilterStatusView({
 }: ContentItemFilterStatusViewProps) {
   const { colors } = useTheme();
   return (
-    <Pressable
-      accessibilityRole="button"
-      android_ripple={{ foreground: true }}
-      onPress={onPress}
-      testID={testID}
-    >
-      {({ pressed }) => (
-        <Row style={pressed && !isAndroid && { opacity: 0.4 }}>
-          <Callout style={{ flexShrink: 1 }}>{filterByCategory}</Callout>
-          <CountBadge>{selectedCount}</CountBadge>
-          <View style={{ flex: 1 }} />
-          <ContentItemFilterIconView fill={colors.primary} />
-        </Row>
-      )}
-    </Pressable>
+    <TouchableWrapper onPress={onPress} testID={testID}>
+      <Row>
+        <Callout style={{ flexShrink: 1 }}>{filterByCategory}</Callout>
+        <CountBadge>{selectedCount}</CountBadge>
+        <View style={{ flex: 1 }} />
+        <ContentItemFilterIconView fill={colors.primary} />
+      </Row>
+    </TouchableWrapper>
   );
 }
+
+/** Ripples on Android, and fades elsewhere. */
+const TouchableWrapper = (props: Pick<PressableProps, 'onPress' | 'testID' | 'children'>) => (
+  <Pressable
+    {...props}
+    accessibilityRole="button"
+    android_ripple={{ foreground: true }}
+    style={({ pressed }) => pressed && !isAndroid && { opacity: 0.4 }}
+  />
+);
 
 const Row = styled(View, {
   flexDirection: 'row',

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { localize } from '@/localization/localize';
+import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
 import { DarkButton } from '@/ui/buttons/PillButtons';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface AsyncActionButtonProps {
@@ -12,8 +12,6 @@ interface AsyncActionButtonProps {
   disabled: boolean;
   onPress: () => void;
 }
-
-const loadingLabel = localize('LABEL')('Loading');
 
 /** Can be pressed once. */
 export function AsyncActionButton({
@@ -44,11 +42,7 @@ export function AsyncActionButton({
         onPress={() => setPress('waiting')}
       />
       {isPressed && loading && (
-        <ActivityIndicator
-          aria-label={loadingLabel}
-          color={isAndroid ? primary : undefined}
-          style={StyleSheet.absoluteFill}
-        />
+        <BusyIndicator color={isAndroid ? primary : undefined} style={StyleSheet.absoluteFill} />
       )}
     </View>
   );

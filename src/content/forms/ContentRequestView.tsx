@@ -9,14 +9,12 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { AdditionalInfoTappedEvent } from '../contentEvents';
 import { AsyncActionButton } from './AsyncActionButton';
 import { FormPage } from './FormPage';
-import { CategoryRows, CommentField } from './formFields';
+import { CategoryRows, CommentField, type FormFields } from './formFields';
 import { ContentRequestThankYouModal, LifestyleInfoModal } from './requestModals';
-import { requestRows } from './requestRows';
-import type { ContentForm } from './useContentForm';
+import { InfoButton, requestRows } from './requestRows';
 import type { RequestCategory } from './useContentRequest';
 
-interface ContentRequestViewProps {
-  form: ContentForm<RequestCategory>;
+interface ContentRequestViewProps extends FormFields<RequestCategory> {
   device: ContentDevice;
   isLegacy?: boolean;
   onSubmitPress: () => void;
@@ -25,14 +23,14 @@ interface ContentRequestViewProps {
 
 const label = localize('LABEL');
 const texts = {
-  details: label("Please provide more details about the content you're looking for."),
+  commentsLabel: label("Please provide more details about the content you're looking for."),
   placeholder: label('Let us know here'),
   minimum: label('Minimum of 10 characters'),
   required: label('Indicates required field'),
   submit: localize('BUTTON')('Submit'),
 };
 
-const questionAbout = ({ deviceName }: ContentDevice) =>
+const selectChoiceLabel = ({ deviceName }: ContentDevice) =>
   label('What kind of content do you want for your {{deviceName}}?', {
     deviceName: deviceName?.trim() ? formatDeviceName(deviceName) : label('device'),
   });
@@ -67,25 +65,29 @@ export function ContentRequestView({ onSubmitPress, ...fillable }: ContentReques
 }
 
 function ContentRequestFillableFormView({
-  form,
   device,
   isLegacy = true,
   onInfoPress,
   onSubmitPress,
   onClosePress,
+  ...form
 }: ContentRequestViewProps & { onInfoPress: () => void }) {
   return (
     <FormPage onClosePress={onClosePress} closeButtonTestID="content-request-fillable-form-view-close-button">
       <Headline accessibilityRole="header">
         <Asterisk />
-        {questionAbout(device)}
+        {selectChoiceLabel(device)}
       </Headline>
-      <CategoryRows rows={requestRows(isLegacy, onInfoPress)} form={form} />
+      <CategoryRows
+        rows={requestRows(isLegacy)}
+        infoButton={<InfoButton onPress={onInfoPress} />}
+        {...form}
+      />
       <Headline accessibilityRole="header">
         <Asterisk />
-        {texts.details}
+        {texts.commentsLabel}
       </Headline>
-      <CommentField label={texts.details} placeholder={texts.placeholder} form={form} />
+      <CommentField label={texts.commentsLabel} placeholder={texts.placeholder} {...form} />
       <Caption1>{texts.minimum}</Caption1>
       <Caption1>
         <Asterisk />

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { analytics } from '@/services/analytics/analytics';
 import { ContentRequestSubmittedEvent } from '../contentEvents';
-import { useRequiredParams } from '../useRequiredParams';
+import { useRequiredParams } from '../parts/useRequiredParams';
 import { ContentRequestView } from './ContentRequestView';
 import { useCloseOnce } from './useCloseOnce';
 import { useContentForm } from './useContentForm';
@@ -19,7 +19,7 @@ const initialCategorySelection = {
 export function ContentRequestViewScreen({ route }: ScreenProps<'ContentRequestViewScreen'>) {
   const params = useRequiredParams(route.params, 'device');
   const close = useCloseOnce();
-  const form = useContentForm({ initialCategorySelection });
+  const { toggleCategory, setComments, ...form } = useContentForm({ initialCategorySelection });
   const requestContent = useContentRequest();
   useEffect(() => {
     if (!params) console.warn('ContentRequestViewScreen: device must be given when navigating');
@@ -38,7 +38,9 @@ export function ContentRequestViewScreen({ route }: ScreenProps<'ContentRequestV
 
   return (
     <ContentRequestView
-      form={form}
+      {...form}
+      onCategoryToggle={toggleCategory}
+      onCommentsChange={setComments}
       device={device}
       isLegacy={isLegacy}
       onSubmitPress={submit}

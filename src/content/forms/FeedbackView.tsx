@@ -3,17 +3,16 @@ import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { localize } from '@/localization/localize';
 import { Body1, Title3 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import { FeedbackThankYouModal } from '../FeedbackThankYouModal';
-import { Sentiment } from '../Sentiment';
+import { FeedbackThankYouModal } from '../feedback/FeedbackThankYouModal';
+import { Sentiment } from '../feedback/Sentiment';
 import { AsyncActionButton } from './AsyncActionButton';
 import { FormPage } from './FormPage';
-import { type CategoryRow, CategoryRows, CommentField } from './formFields';
-import type { ContentForm } from './useContentForm';
+import { type CategoryRow, CategoryRows, CommentField, type FormFields } from './formFields';
+import { sendingFailure } from './sendingFailure';
 
 type Reason = QuenbyContent.ContentItemFeedbackCategory;
 
-interface FeedbackViewProps {
-  form: ContentForm<Reason>;
+interface FeedbackViewProps extends FormFields<Reason> {
   /** The rating is on its way. */
   loading: boolean;
   /** Answers whether the rating is recorded, after one more try if it wasn't. */
@@ -24,11 +23,10 @@ interface FeedbackViewProps {
 
 const label = localize('LABEL');
 const texts = {
-  question: label('What did you not like?'),
-  improve: label('How can we improve?'),
+  selectChoiceLabel: label('What did you not like?'),
+  commentsLabel: label('How can we improve?'),
   placeholder: label('Let us know here (optional)'),
   submit: localize('BUTTON')('Submit'),
-  failure: localize('TITLE')('An error occurred, please check your connection and try again'),
 };
 
 const reasons: CategoryRow<Reason>[] = [
@@ -56,11 +54,11 @@ export function FeedbackView({ onSubmitPress, ...fillable }: FeedbackViewProps) 
 }
 
 function ContentFeedbackFillableFormView({
-  form,
   loading,
   ensureRating,
   onSubmitPress,
   onClosePress,
+  ...form
 }: FeedbackViewProps) {
   const [hasFailed, setFailed] = useState(false);
   const [failures, setFailures] = useState(0);
@@ -78,11 +76,11 @@ function ContentFeedbackFillableFormView({
       onClosePress={onClosePress}
       closeButtonTestID="content-feedback-fillable-form-view-close-button"
     >
-      <Title3 accessibilityRole="header">{texts.question}</Title3>
-      <CategoryRows rows={reasons} form={form} />
-      <Title3 accessibilityRole="header">{texts.improve}</Title3>
-      <CommentField label={texts.improve} placeholder={texts.placeholder} form={form} />
-      {hasFailed && <Failure accessibilityRole="alert">{texts.failure}</Failure>}
+      <Title3 accessibilityRole="header">{texts.selectChoiceLabel}</Title3>
+      <CategoryRows rows={reasons} {...form} />
+      <Title3 accessibilityRole="header">{texts.commentsLabel}</Title3>
+      <CommentField label={texts.commentsLabel} placeholder={texts.placeholder} {...form} />
+      {hasFailed && <Failure accessibilityRole="alert">{sendingFailure}</Failure>}
       <AsyncActionButton
         // Each failure gives the user a new press.
         key={failures}

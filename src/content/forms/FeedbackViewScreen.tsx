@@ -1,12 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
-import { CloseFeedback } from '@/HomeDeviceInventory/actions';
 import { analytics } from '@/services/analytics/analytics';
-import { useAppDispatch } from '@/services/appStore';
 import { ContentFeedbackSubmittedEvent, TrendingContentFeedbackSubmittedEvent } from '../contentEvents';
+import { Sentiment } from '../feedback/Sentiment';
+import { useInitialFeedback } from '../feedback/useInitialFeedback';
 import { itemEventValues } from '../itemEventValues';
-import { Sentiment } from '../Sentiment';
-import { useInitialFeedback } from '../useInitialFeedback';
 import { FeedbackView } from './FeedbackView';
 import { useAdditionalFeedback } from './useAdditionalFeedback';
 import { useCloseOnce } from './useCloseOnce';
@@ -17,9 +15,8 @@ const initialCategorySelection = { OUTDATED: false, INACCURATE: false, IRRELEVAN
 /** Records a thumbs down as it opens, and then asks why. */
 export function FeedbackViewScreen({ route, navigation }: ScreenProps<'FeedbackViewScreen'>) {
   const { contentItem, isTrending, onFeedbackDismissed } = route.params;
-  const dispatch = useAppDispatch();
   const close = useCloseOnce();
-  const form = useContentForm({ initialCategorySelection });
+  const { toggleCategory, setComments, ...form } = useContentForm({ initialCategorySelection });
   const addFeedback = useAdditionalFeedback();
   const { submit, state } = useInitialFeedback();
   const [isRecording, setRecording] = useState(true);
@@ -37,12 +34,8 @@ export function FeedbackViewScreen({ route, navigation }: ScreenProps<'FeedbackV
 
   // Also the system's way back comes by here.
   useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        dispatch(CloseFeedback());
-        onFeedbackDismissed?.();
-      }),
-    [navigation, dispatch, onFeedbackDismissed],
+    () => navigation.addListener('beforeRemove', () => onFeedbackDismissed?.()),
+    [navigation, onFeedbackDismissed],
   );
 
   function submitReasons() {
@@ -63,7 +56,9 @@ export function FeedbackViewScreen({ route, navigation }: ScreenProps<'FeedbackV
 
   return (
     <FeedbackView
-      form={form}
+      {...form}
+      onCategoryToggle={toggleCategory}
+      onCommentsChange={setComments}
       loading={isRecording}
       ensureRating={async () => state.type === 'Success' || recordRating()}
       onSubmitPress={submitReasons}

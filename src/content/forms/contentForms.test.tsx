@@ -1,5 +1,3 @@
-import { OpenFeedback } from '@/HomeDeviceInventory/actions';
-import { isSharingFeedback } from '@/HomeDeviceInventory/selectors';
 import { phone } from '@/platform/phone/phone';
 import {
   allowConsole,
@@ -11,9 +9,9 @@ import {
   openApp,
   press,
   screen,
+  sentInputs,
   servers,
   settled,
-  state,
   tracked,
   type,
 } from '@/testing/app';
@@ -21,8 +19,6 @@ import { device, inDeviceTab, testItem } from '../lists/testItems';
 
 const RATE = 'ExpressSentimentTowardContentItemMutation';
 const ADD = 'AddToContentItemFeedbackMutation';
-const inputsOf = (operation: string) =>
-  servers.sent(operation).map(({ variables }) => (variables as { input: unknown }).input);
 const submitButton = () => screen.getByTestId('spinner-submit-button');
 
 describe('the feedback form', () => {
@@ -41,12 +37,12 @@ describe('the feedback form', () => {
     await press('Content is out-of-date');
     await type('How can we improve?', ' Old ');
     await press('Submit');
-    expect(inputsOf(ADD)).toEqual([]);
+    expect(sentInputs(ADD)).toEqual([]);
     await settled(phone.hardwareBack.press);
-    expect(inputsOf(RATE)).toEqual([
+    expect(sentInputs(RATE)).toEqual([
       expect.objectContaining({ sentiment: 'NEGATIVE', contentItemId: 'wet' }),
     ]);
-    expect(inputsOf(ADD)).toEqual([
+    expect(sentInputs(ADD)).toEqual([
       expect.objectContaining({ categories: ['OUTDATED', 'OTHER'], comments: ' Old ' }),
     ]);
     expect(tracked('Content feedback submitted')[0]?.extras).toMatchObject({
@@ -67,7 +63,7 @@ describe('the feedback form', () => {
     expect(screen.queryByText('Thank you for your feedback!')).toBeNull();
     await settled(release);
     expect(screen.getByText('Thank you for your feedback!')).toBeOnTheScreen();
-    expect(inputsOf(RATE)).toHaveLength(1);
+    expect(sentInputs(RATE)).toHaveLength(1);
   });
 
   test('a rating that failed is sent again by each press', async () => {
@@ -79,7 +75,16 @@ describe('the feedback form', () => {
     await press('Submit');
     expect(screen.queryByText(/An error occurred/, { includeHiddenElements: true })).toBeNull();
     await press('Dismiss');
-    expect(inputsOf(ADD)).toHaveLength(1);
+    expect(sentInputs(ADD)).toHaveLength(1);
+  });
+
+  test('reasons that don’t arrive are not left standing as thanked for', async () => {
+    expectConsole(/useAdditionalFeedback: /);
+    await open(() => servers.cutOff.add(ADD));
+    await press('Other');
+    await press('Submit');
+    await press('Dismiss');
+    expect(screen.getByText(/An error occurred/)).toBeOnTheScreen();
   });
 
   test.each([
@@ -88,12 +93,10 @@ describe('the feedback form', () => {
   ])('%s runs the closing step once', async (_, leave) => {
     allowConsole(/Non-serializable values/);
     const onFeedbackDismissed = jest.fn();
-    const { store } = await open(undefined, { onFeedbackDismissed });
-    await settled(() => store.dispatch(OpenFeedback()));
+    await open(undefined, { onFeedbackDismissed });
     await leave();
     expect(onFeedbackDismissed).toHaveBeenCalledTimes(1);
-    expect(isSharingFeedback(state())).toBe(false);
-    expect(inputsOf(ADD)).toEqual([]);
+    expect(sentInputs(ADD)).toEqual([]);
   });
 });
 
@@ -111,7 +114,7 @@ describe('the request form', () => {
     await type('Let us know here', ' 12345 7890 ');
     await press('Submit');
     await press('Dismiss');
-    expect(inputsOf('RequestContentMutation')).toEqual([
+    expect(sentInputs('RequestContentMutation')).toEqual([
       {
         categories: ['MANUALS', 'HOW_TO'],
         comments: '12345 7890',
@@ -124,6 +127,17 @@ describe('the request form', () => {
       Comment: ' 12345 7890 ',
     });
     expect(currentRoute().name).toBe('PostRegistrationScreen');
+  });
+
+  test('says so when the request doesn’t arrive', async () => {
+    expectConsole(/useContentRequest: /);
+    await open();
+    servers.cutOff.add('RequestContentMutation');
+    await press('User Manuals');
+    await type('Let us know here', 'Turning on subtitles');
+    await press('Submit');
+    await press('Dismiss');
+    expect(screen.getByText(/An error occurred/)).toBeOnTheScreen();
   });
 
   test.each([

@@ -3,42 +3,62 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { cursorColors } from '@/ui/inputs/field/cursorColors';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { CheckboxRow } from '../CheckboxRow';
-import type { ContentForm } from './useContentForm';
+import { CheckboxRow } from '../parts/CheckboxRow';
+
+/** What both forms show and report. */
+export interface FormFields<Key> {
+  selectedCategories: readonly Key[];
+  isCategorySelected: (category: Key) => boolean;
+  onCategoryToggle: (change: { category: Key; isSelected: boolean }) => void;
+  comments: string;
+  onCommentsChange: (text: string) => void;
+  commentsInputTestID?: string;
+}
 
 export interface CategoryRow<Key> {
   category: Key;
   text: string;
-  /** Stands after the text. */
+  infoButtonNeeded?: boolean;
+}
+
+interface CategoryRowsProps<Key> extends Pick<FormFields<Key>, 'isCategorySelected' | 'onCategoryToggle'> {
+  rows: readonly CategoryRow<Key>[];
+  /** Stands after the text of a row that needs it. */
   infoButton?: ReactNode;
 }
 
-interface CategoryRowsProps<Key extends string> {
-  rows: readonly CategoryRow<Key>[];
-  form: ContentForm<Key>;
-}
-
-export const CategoryRows = <Key extends string>({ rows, form }: CategoryRowsProps<Key>) => (
+export const CategoryRows = <Key extends string>({
+  rows,
+  infoButton,
+  isCategorySelected,
+  onCategoryToggle,
+}: CategoryRowsProps<Key>) => (
   <View style={styles.rows}>
-    {rows.map(({ category, text, infoButton }) => {
-      const isSelected = form.isCategorySelected(category);
-      const toggle = () => form.toggleCategory({ category, isSelected: !isSelected });
+    {rows.map(({ category, text, infoButtonNeeded }) => {
+      const isSelected = isCategorySelected(category);
+      const toggle = () => onCategoryToggle({ category, isSelected: !isSelected });
       return (
         <CheckboxRow key={category} text={text} isSelected={isSelected} onToggle={toggle}>
-          {infoButton}
+          {infoButtonNeeded && infoButton}
         </CheckboxRow>
       );
     })}
   </View>
 );
 
-interface CommentFieldProps {
+interface CommentFieldProps
+  extends Pick<FormFields<string>, 'comments' | 'onCommentsChange' | 'commentsInputTestID'> {
   label: string;
   placeholder: string;
-  form: { comments: string; setComments: (text: string) => void };
 }
 
-export function CommentField({ label, placeholder, form }: CommentFieldProps) {
+export function CommentField({
+  label,
+  placeholder,
+  comments,
+  onCommentsChange,
+  commentsInputTestID,
+}: CommentFieldProps) {
   const { colors } = useTheme();
   return (
     <Field
@@ -48,8 +68,9 @@ export function CommentField({ label, placeholder, form }: CommentFieldProps) {
       placeholder={placeholder}
       placeholderTextColor={colors.placeholderTextColor}
       {...cursorColors(colors.textInputCursorColor)}
-      value={form.comments}
-      onChangeText={form.setComments}
+      testID={commentsInputTestID}
+      value={comments}
+      onChangeText={onCommentsChange}
     />
   );
 }

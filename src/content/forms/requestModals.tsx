@@ -1,7 +1,8 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
-import { BasicModalContent } from '../BasicModalContent';
+import { BasicModalContent, type ModalContentProps } from '../parts/BasicModalContent';
 
 interface ModalProps {
   visible: boolean;
@@ -20,14 +21,28 @@ const thanks = {
   body: label("We'll consider this feedback as we grow our content library."),
 };
 
-const Dialog = ({ title, body, ...modal }: ModalProps & typeof thanks) => (
-  <ModalOverlay {...modal} shouldUseModal role="dialog" accessibilityLabel={title} style={styles.box}>
-    <BasicModalContent title={title} body={body} onDismiss={modal.onDismiss} />
-  </ModalOverlay>
+const Dialog = ({ title, ...modal }: PropsWithChildren<ModalProps & { title: string }>) => (
+  <ModalOverlay {...modal} shouldUseModal role="dialog" accessibilityLabel={title} style={styles.box} />
 );
 
-export const LifestyleInfoModal = (props: ModalProps) => <Dialog {...lifestyleInfo} {...props} />;
+const LifestyleInfoModalContent = (props: ModalContentProps) => (
+  <BasicModalContent {...lifestyleInfo} {...props} />
+);
 
-export const ContentRequestThankYouModal = (props: ModalProps) => <Dialog {...thanks} {...props} />;
+export const LifestyleInfoModal = (props: ModalProps) => (
+  <Dialog title={lifestyleInfo.title} {...props}>
+    <LifestyleInfoModalContent onDismiss={props.onDismiss} />
+  </Dialog>
+);
+
+const ContentRequestThankYouModalContent = (props: ModalContentProps) => (
+  <BasicModalContent {...thanks} {...props} />
+);
+
+export const ContentRequestThankYouModal = (props: ModalProps) => (
+  <Dialog title={thanks.title} {...props}>
+    <ContentRequestThankYouModalContent onDismiss={props.onDismiss} />
+  </Dialog>
+);
 
 const styles = StyleSheet.create({ box: { flex: 1, maxWidth: 420, marginHorizontal: 24 } });

@@ -10,7 +10,7 @@ import type { RequestCategory } from './useContentRequest';
 const label = localize('LABEL');
 const InfoIcon = lineIcon(Information);
 
-const InfoButton = ({ onPress }: { onPress: () => void }) => (
+export const InfoButton = ({ onPress }: { onPress: () => void }) => (
   <Touchable
     testID="content-request-fillable-form-view-info-button"
     accessibilityLabel={label('Info')}
@@ -22,18 +22,14 @@ const InfoButton = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** The kinds of content that this tenant's users can ask for. */
-export function requestRows(isLegacy: boolean, onInfoPress: () => void): CategoryRow<RequestCategory>[] {
+export function requestRows(isLegacy: boolean): CategoryRow<RequestCategory>[] {
   const hasGuides = whiteLabelConfiguration.howToAndTroubleshootingContent;
   const rows: CategoryRow<RequestCategory>[] = [
     { category: 'MANUALS', text: label('User Manuals') },
     { category: 'VIDEOS', text: label('Videos') },
     hasGuides && !isLegacy
       ? { category: 'LIFESTYLE', text: label('Tips & Tricks') }
-      : {
-          category: 'LIFESTYLE',
-          text: label('Lifestyle Content'),
-          infoButton: <InfoButton onPress={onInfoPress} />,
-        },
+      : { category: 'LIFESTYLE', text: label('Lifestyle Content'), infoButtonNeeded: true },
   ];
   if (!hasGuides) return rows;
   return [

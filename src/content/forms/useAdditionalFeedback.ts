@@ -1,6 +1,7 @@
 import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { useContentApi } from '../contentApi';
-import type { ContentItemFeedback } from '../useInitialFeedback';
+import type { ContentItemFeedback } from '../feedback/useInitialFeedback';
+import { tellSendingFailure } from './sendingFailure';
 
 interface AdditionalFeedback {
   categories: QuenbyContent.ContentItemFeedbackCategory[];
@@ -16,6 +17,6 @@ export function useAdditionalFeedback() {
     api
       ?.add({ categories, comments })
       .to({ ...existingFeedback, device: { brand, model } })
-      .catch((error: Error) => console.warn(`useAdditionalFeedback: ${error.message}`));
+      .catch(tellSendingFailure('useAdditionalFeedback'));
   };
 }

@@ -20,5 +20,3 @@ export function useContentForm<Key extends string>({
     setComments,
   };
 }
-
-export type ContentForm<Key extends string> = ReturnType<typeof useContentForm<Key>>;

@@ -3,6 +3,7 @@ import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { useAppSelector } from '@/services/appStore';
 import type { RegistrationState } from '@/services/registration/registrationState';
 import { useContentApi } from '../contentApi';
+import { tellSendingFailure } from './sendingFailure';
 
 export type RequestCategory = 'MANUALS' | 'VIDEOS' | 'LIFESTYLE' | 'HOWTO' | 'TROUBLESHOOTING';
 
@@ -33,6 +34,6 @@ export function useContentRequest() {
       })
       .by(requestingUser(registration))
       .for({ brand, model })
-      .catch((error: Error) => console.warn(`useContentRequest: ${error.message}`));
+      .catch(tellSendingFailure('useContentRequest'));
   };
 }

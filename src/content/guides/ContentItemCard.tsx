@@ -14,8 +14,8 @@ import Workflow from 'lucide-react-native/icons/workflow';
 import type { ContentItem } from '@/config/contentItem';
 import { HorizontalCard } from '@/ui/cards/HorizontalCard';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { Pictogram } from '../subCategoryIcons';
-import { KorvelHowToContentItemSubCategoryText } from '../subCategoryLabels';
+import { Pictogram } from '../categories/subCategoryIcons';
+import { KorvelHowToContentItemSubCategoryText } from '../categories/subCategoryLabels';
 
 const iconByTopic = new Map(
   Object.entries({

@@ -1,6 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { guideFilterList } from '@/HomeDeviceInventory/selectors';
-import { useAppSelector } from '@/services/appStore';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Callout } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -11,9 +9,8 @@ import {
 } from '../filter/ContentItemFilterStatusView';
 
 /** Its badge counts what is ticked, applied or not. */
-export function FilterButton({ onPress }: { onPress: () => void }) {
+export function FilterButton({ ticked, onPress }: { ticked: number; onPress: () => void }) {
   const { primary } = useTheme().colors;
-  const ticked = useAppSelector(guideFilterList).length;
   return (
     <Touchable onPress={onPress} style={styles.button}>
       <ContentItemFilterIconView fill={primary} />

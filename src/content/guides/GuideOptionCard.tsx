@@ -9,7 +9,7 @@ import { keepsSize } from '@/ui/icons/icon';
 import { Callout, Overline } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import type { Sentiment } from '../Sentiment';
+import type { Sentiment } from '../feedback/Sentiment';
 import { FeedbackBubble, type GuideItem, showFeedbackBubble } from './FeedbackBubble';
 
 interface GuideOptionCardProps {

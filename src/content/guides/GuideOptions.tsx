@@ -1,10 +1,10 @@
 import { type ReactElement, useEffect, useState } from 'react';
-import { useAsyncStorage } from '@/HomeDeviceInventory/asyncStorage';
 import { isListOf, isString, parseJson } from '@/services/helpers/json';
+import { getValue } from '@/services/storage/storedValues';
+import { KorvelHowToContentItemSubCategory, labelForSubCategory } from '../categories/subCategoryLabels';
+import { FEEDBACK_STORAGE_KEY } from '../feedback/ratedItems';
+import type { Sentiment } from '../feedback/Sentiment';
 import { ContentItemListView, keyById } from '../lists/ContentItemListView';
-import { FEEDBACK_STORAGE_KEY } from '../ratedItems';
-import type { Sentiment } from '../Sentiment';
-import { KorvelHowToContentItemSubCategory, labelForSubCategory } from '../subCategoryLabels';
 import type { GuideItem } from './FeedbackBubble';
 import { GuideOptionCard } from './GuideOptionCard';
 
@@ -28,12 +28,10 @@ function headerOf({ type, subCategory = 'UNKNOWN' }: GuideItem): string | undefi
 
 /** The guides, each knowing whether it was ever rated. Ratings that can't be read hide no guide. */
 function useWithRatings(content: readonly GuideItem[]): readonly GuideItem[] {
-  const storage = useAsyncStorage();
   const [shown, setShown] = useState<readonly GuideItem[]>([]);
   useEffect(() => {
     let isLatest = true;
-    void storage
-      .getItem(FEEDBACK_STORAGE_KEY)
+    void getValue(FEEDBACK_STORAGE_KEY)
       .catch(() => null)
       .then((stored) => {
         const rated = new Set<string>(parseJson(stored, isListOf(isString), []));
@@ -43,7 +41,7 @@ function useWithRatings(content: readonly GuideItem[]): readonly GuideItem[] {
     return () => {
       isLatest = false;
     };
-  }, [content, storage]);
+  }, [content]);
   return shown;
 }
 

@@ -1,10 +1,9 @@
 import type { ComponentProps } from 'react';
-import { isSharingFeedback } from '@/HomeDeviceInventory/selectors';
 import { getValue, storeValue } from '@/services/storage/storedValues';
-import { draw, pass, press, screen, startApp, state } from '@/testing/app';
-import { DefaultContentItemView } from '../DefaultContentItemView';
+import { draw, pass, press, screen, startApp } from '@/testing/app';
+import { Sentiment } from '../feedback/Sentiment';
 import { testItem } from '../lists/testItems';
-import { Sentiment } from '../Sentiment';
+import { DefaultContentItemView } from './DefaultContentItemView';
 
 const tip = (id: string, userVisited: boolean) => ({
   ...testItem('LinkedLifestyleContentItem', id),
@@ -17,6 +16,7 @@ async function drawView(changes: Partial<ComponentProps<typeof DefaultContentIte
     title: 'Tips & Tricks',
     content: tips,
     contentItems: tips,
+    filter: { ticked: [], toggle: jest.fn(), apply: jest.fn(), reset: jest.fn() },
     isFilterButtonVisible: true,
     isVisible: false,
     loadingLinkedContentItem: null,
@@ -29,6 +29,7 @@ async function drawView(changes: Partial<ComponentProps<typeof DefaultContentIte
     onPressSentiment: jest.fn(),
     onContentRedirectSnackbarDismiss: jest.fn(),
     setFeedbackVisibility: jest.fn(),
+    onShareFeedbackPress: jest.fn(),
     onShareFeedbackTimeout: jest.fn(),
     setFirstTimeThirdPartyDisclosureShown: jest.fn(),
     ...changes,
@@ -68,12 +69,14 @@ test.each([
   expect(await getValue('content_sdk_first_time_disclosure')).toBe(stored);
 });
 
-test('the apology raises the sharing flag by its button, and reports its time-out otherwise', async () => {
+test('the apology leads on by its button, and reports its time-out otherwise', async () => {
   await startApp();
   jest.useFakeTimers();
-  const { onShareFeedbackTimeout, setFeedbackVisibility } = await drawView({ isFeedbackVisible: true });
+  const { onShareFeedbackPress, onShareFeedbackTimeout, setFeedbackVisibility } = await drawView({
+    isFeedbackVisible: true,
+  });
   await press('Share Feedback');
-  expect(isSharingFeedback(state())).toBe(true);
+  expect(onShareFeedbackPress).toHaveBeenCalledTimes(1);
   expect(setFeedbackVisibility).toHaveBeenCalledWith(false);
   expect(onShareFeedbackTimeout).not.toHaveBeenCalled();
   await pass(10_000);

@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@/config/routes';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { LinkedHowToContentItemSubCategoryIcon } from '../categories/subCategoryIcons';
 import { KorvelHowToContentItemsView } from '../KorvelHowToContentItemsView';
-import { LinkedHowToContentItemSubCategoryIcon } from '../subCategoryIcons';
-import { useRequiredParams } from '../useRequiredParams';
+import { useRequiredParams } from '../parts/useRequiredParams';
 import { LinkedItemsView, type LinkedListProps } from './LinkedItemsView';
 import { LinkedList } from './LinkedList';
 

@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@/config/routes';
-import { useContentSdkFirstTimeDisclosureAsyncStorage } from '../firstTimeFlags';
+import { LinkedLifestyleContentItemSubCategoryIcon } from '../categories/subCategoryIcons';
+import { useContentSdkFirstTimeDisclosureAsyncStorage } from '../overlays/firstTimeFlags';
 import { FirstTimeDisclosure } from '../overlays/LifestyleDisclosureModal';
-import { LinkedLifestyleContentItemSubCategoryIcon } from '../subCategoryIcons';
-import { useRequiredParams } from '../useRequiredParams';
+import { useRequiredParams } from '../parts/useRequiredParams';
 import { LinkedItemsView, type LinkedListProps } from './LinkedItemsView';
 import { LinkedList } from './LinkedList';
 

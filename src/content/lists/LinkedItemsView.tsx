@@ -6,13 +6,13 @@ import { analytics } from '@/services/analytics/analytics';
 import { Title3 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ContentRequestInquiry } from '../ContentRequestInquiry';
-import { ContentTitleView } from '../ContentTitleView';
 import { ContentItemCardView } from '../cards/ContentItemCardView';
+import { labelForSubCategory } from '../categories/subCategoryLabels';
 import { ContentFilterAppliedEvent } from '../contentEvents';
 import { FilterableContentItemListView } from '../filter/FilterableContentItemListView';
-import { LatestTrends } from '../LatestTrends';
-import { labelForSubCategory } from '../subCategoryLabels';
 import { keyById } from './ContentItemListView';
+import { ContentTitleView } from './ContentTitleView';
+import { LatestTrends } from './LatestTrends';
 import { listTitles } from './listTitles';
 import type { LinkedListActions } from './useLinkedList';
 

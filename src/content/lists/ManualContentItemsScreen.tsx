@@ -3,9 +3,9 @@ import QuickStartGuide from 'lucide-react-native/icons/rocket';
 import EnergyGuide from 'lucide-react-native/icons/zap';
 import type { ContentItem } from '@/config/contentItem';
 import type { ScreenProps } from '@/config/routes';
-import { Pictogram, Unknown } from '../subCategoryIcons';
-import { LinkedManualContentItemSubCategory as kinds } from '../subCategoryLabels';
-import { useRequiredParams } from '../useRequiredParams';
+import { subCategoryIcon } from '../categories/subCategoryIcons';
+import { LinkedManualContentItemSubCategory as kinds } from '../categories/subCategoryLabels';
+import { useRequiredParams } from '../parts/useRequiredParams';
 import { LinkedItemsView, type LinkedListProps } from './LinkedItemsView';
 import { LinkedList } from './LinkedList';
 
@@ -15,16 +15,7 @@ const iconByKind = new Map([
   ['USER_GUIDE', UserGuide],
 ]);
 
-function LinkedManualContentItemSubCategoryIcon({
-  subCategory = '',
-  color,
-}: {
-  subCategory?: string;
-  color: string;
-}) {
-  const Icon = iconByKind.get(subCategory);
-  return Icon ? <Pictogram Icon={Icon} color={color} /> : <Unknown color={color} />;
-}
+const LinkedManualContentItemSubCategoryIcon = subCategoryIcon(iconByKind);
 
 const kindOf = ({ subCategory = '' }: ContentItem) => kinds[subCategory] ?? kinds.UNKNOWN;
 

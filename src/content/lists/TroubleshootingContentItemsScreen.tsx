@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { ContentItemTappedEvent } from '../contentEvents';
 import { itemEventValues } from '../itemEventValues';
 import { KorvelTroubleshootingContentItemsView } from '../KorvelTroubleshootingContentItemsView';
-import { useRequiredParams } from '../useRequiredParams';
+import { useRequiredParams } from '../parts/useRequiredParams';
 import { LinkedItemsView, type LinkedListProps } from './LinkedItemsView';
 import { LinkedList } from './LinkedList';
 

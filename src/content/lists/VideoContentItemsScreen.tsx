@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/config/routes';
-import { LinkedVideoContentItemSubCategoryIcon } from '../subCategoryIcons';
-import { useRequiredParams } from '../useRequiredParams';
+import { LinkedVideoContentItemSubCategoryIcon } from '../categories/subCategoryIcons';
+import { useRequiredParams } from '../parts/useRequiredParams';
 import { LinkedItemsView, type LinkedListProps } from './LinkedItemsView';
 import { LinkedList } from './LinkedList';
 

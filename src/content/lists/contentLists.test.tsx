@@ -12,6 +12,7 @@ import {
   servers,
   settled,
   tracked,
+  trackedExtras,
 } from '@/testing/app';
 import { device, inDeviceTab, testItem } from './testItems';
 
@@ -30,8 +31,6 @@ async function openVideos(contentItems = [trip, pets], trendingContentItems: Con
   jest.useFakeTimers();
 }
 
-const extrasOf = (name: string) => tracked(name).map(({ extras }) => extras);
-
 test('an item opens after the notice, which a second tap doesn’t prolong', async () => {
   await openVideos();
   await press('About travel');
@@ -47,7 +46,7 @@ test('an item opens after the notice, which a second tap doesn’t prolong', asy
     params: { uri: trip.url, headerTitle: 'About travel' },
   });
   expect(tracked('Content item tapped')).toHaveLength(2);
-  expect(extrasOf('Content item tapped')[0]).toMatchObject({
+  expect(trackedExtras('Content item tapped')[0]).toMatchObject({
     From: 'Card',
     Category: 'VIDEOS',
     'Subcategory/Filter': 'TRAVEL',
@@ -131,7 +130,7 @@ test('the filter narrows the list when it is applied, and never the carousel', a
   expect(screen.getAllByText('About travel', { includeHiddenElements: true })).toHaveLength(1);
   await press('Apply');
   expect(screen.getAllByText('About travel')).toHaveLength(2);
-  expect(extrasOf('Content filter applied').map((extras) => extras?.['Filters Applied'])).toEqual([
+  expect(trackedExtras('Content filter applied').map((extras) => extras?.['Filters Applied'])).toEqual([
     ['PETS'],
     [],
   ]);
@@ -179,7 +178,7 @@ test('the disclosure and the thanks are shown until they were dismissed once', a
   await press('Thumbs up');
   expect(screen.queryByText(/Thanks!|Got It/)).toBeNull();
   expect(servers.sent('ExpressSentimentTowardContentItemMutation')).toHaveLength(2);
-  expect(extrasOf('Trending content sentiment expressed')[1]).toMatchObject({
+  expect(trackedExtras('Trending content sentiment expressed')[1]).toMatchObject({
     Sentiment: 'POSITIVE',
     Category: 'LIFESTYLE',
   });

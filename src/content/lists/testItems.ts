@@ -1,5 +1,5 @@
 import type { ContentItem } from '@/config/contentItem';
-import { parseContentItem } from '../parseContentItem';
+import { parseContentItem } from '../loading/parseContentItem';
 
 export const device = { brand: 'Orbelin', model: 'Nova 9', deviceName: 'Mine' };
 

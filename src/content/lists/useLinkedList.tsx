@@ -12,14 +12,14 @@ import {
   TrendingContentItemTappedEvent,
   TrendingContentSentimentExpressedEvent,
 } from '../contentEvents';
-import { FeedbackThankYouModal } from '../FeedbackThankYouModal';
-import { FIRST_TIME_PREF, useContentSdkFirstTimePrefAsyncStorage } from '../firstTimeFlags';
+import { FeedbackThankYouModal } from '../feedback/FeedbackThankYouModal';
+import { Sentiment } from '../feedback/Sentiment';
+import { useInitialFeedback } from '../feedback/useInitialFeedback';
 import { itemEventValues } from '../itemEventValues';
 import { openLinkedItem } from '../openLinkedItem';
 import { ContentRedirectSnackbar } from '../overlays/ContentRedirectSnackbar';
-import { Sentiment } from '../Sentiment';
-import { useInitialFeedback } from '../useInitialFeedback';
-import { useLinkedContentItemLoad } from '../useLinkedContentItemLoad';
+import { FIRST_TIME_PREF, useContentSdkFirstTimePrefAsyncStorage } from '../overlays/firstTimeFlags';
+import { useLinkedContentItemLoad } from './useLinkedContentItemLoad';
 
 export interface LinkedListActions {
   onContentItemPress: (item: ContentItem) => void;

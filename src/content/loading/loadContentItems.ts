@@ -1,8 +1,8 @@
 import type { ContentItem, TrendingContentItem, TrendingContentItemImage } from '@/config/contentItem';
 import { ignore } from '@/services/helpers/ignore';
 import { type ContentListsRequest, fetchContentLists } from '../fetchContentLists';
-import type { TrendingContentItemCacheGateway } from '../trendingCache';
-import type { TrendingContentItemImageGateway } from '../trendingImages';
+import type { TrendingContentItemCacheGateway } from './trendingCache';
+import type { TrendingContentItemImageGateway } from './trendingImages';
 
 export interface ContentLoad extends ContentListsRequest {
   imageGateway: TrendingContentItemImageGateway;

@@ -3,10 +3,10 @@ import { RNSecureRandomNumber } from '@/platform/secureRandom';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import { drawHook, expectConsole, pass, servers, settled, startApp } from '@/testing/app';
 import { getContentApi } from '../contentApi';
-import { AsyncStorageTrendingContentItemCacheGatewayImpl } from '../trendingCache';
-import { getUrlsForLocalImages, TrendingContentItemImageGatewayImpl } from '../trendingImages';
-import { useContentItems } from '../useContentItems';
 import { type ContentLoad, loadContentItems } from './loadContentItems';
+import { AsyncStorageTrendingContentItemCacheGatewayImpl } from './trendingCache';
+import { getUrlsForLocalImages, TrendingContentItemImageGatewayImpl } from './trendingImages';
+import { useContentItems } from './useContentItems';
 
 // Jest has no addresses for pictures; these are named as Android names them.
 jest.mock('../images/yvk/content/trending/default-00.png', () => 'now_default00');
@@ -129,4 +129,13 @@ test('the refresh stays the same for the same device, and a late answer for an e
   expect(result.current[1].type).toBe('Failure');
   await settled(release);
   expect(result.current[1].type).toBe('Failure');
+});
+
+test('a screen that closes within the delay asks for nothing', async () => {
+  const { result, unmount } = await drawHook(() => useContentItems(wanted()));
+  jest.useFakeTimers();
+  await settled(result.current[0]);
+  await unmount();
+  await pass(500);
+  expect(servers.sent('HowToContentItemsQuery')).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { localize } from '@/localization/localize';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { DarkBar } from './DarkBar';
-import { useTimeout } from './useTimeout';
 
 interface ContentRedirectSnackbarProps {
   displayURL: string;

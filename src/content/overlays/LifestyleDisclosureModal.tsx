@@ -6,7 +6,7 @@ import { Touchable } from '@/ui/accessibility/Touchable';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
 import { Body, Headline, Title3 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { FIRST_TIME_DISCLOSURE, type useContentSdkFirstTimeDisclosureAsyncStorage } from '../firstTimeFlags';
+import { FIRST_TIME_DISCLOSURE, type useContentSdkFirstTimeDisclosureAsyncStorage } from './firstTimeFlags';
 
 const texts = {
   title: localize('LABEL')("We've curated the most useful articles related to your device!"),

@@ -1,15 +1,14 @@
-import { OpenFeedback } from '@/HomeDeviceInventory/actions';
 import { localize } from '@/localization/localize';
-import { useAppDispatch } from '@/services/appStore';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { DarkBar } from './DarkBar';
-import { useTimeout } from './useTimeout';
 
 interface ShareFeedbackProps {
   /** Milliseconds until it goes by itself. */
   timer: number;
   visible: boolean;
   setVisibility: (isVisible: boolean) => void;
+  onShare: () => void;
   onTimeout?: () => void;
 }
 
@@ -18,8 +17,7 @@ const apology = localize('LABEL')(
 );
 const shareFeedback = localize('BUTTON')('Share Feedback');
 
-export function ShareFeedback({ timer, visible, setVisibility, onTimeout }: ShareFeedbackProps) {
-  const dispatch = useAppDispatch();
+export function ShareFeedback({ timer, visible, setVisibility, onShare, onTimeout }: ShareFeedbackProps) {
   useTimeout(visible, timer, () => {
     onTimeout?.();
     setVisibility(false);
@@ -27,7 +25,7 @@ export function ShareFeedback({ timer, visible, setVisibility, onTimeout }: Shar
 
   function share() {
     setVisibility(false);
-    dispatch(OpenFeedback());
+    onShare();
   }
 
   if (!visible) return null;

@@ -3,7 +3,7 @@ import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Callout } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { Sentiment } from '../Sentiment';
+import { Sentiment } from '../feedback/Sentiment';
 
 export interface QuestionProps {
   question: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { WebView, type WebViewMessageEvent, type WebViewScroll } from '@/platform/WebView';
-import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
+import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { isWebAddress } from '@/ui/web/pageMessage';
@@ -31,7 +31,7 @@ const isAtEnd = ({ contentOffset, layoutMeasurement, contentSize }: WebViewScrol
 
 export function BasicContentWebView(props: BasicContentWebViewProps) {
   const { url, injectedJavaScript: script, isScrolling } = props;
-  const { webViewContainer: backgroundColor, primary } = useTheme().colors;
+  const { webViewContainer: backgroundColor } = useTheme().colors;
   const [isLoading, setLoading] = useState(true);
   if (!isWebAddress(url)) return <ErrorView message={notAWebPage} />;
 
@@ -66,9 +66,7 @@ export function BasicContentWebView(props: BasicContentWebViewProps) {
         onTouchEnd={() => isScrolling?.(false)}
         onTouchCancel={() => isScrolling?.(false)}
       />
-      {isLoading && (
-        <LoadingSpinner radius={90} rate={1000} color={primary} style={[styles.cover, { backgroundColor }]} />
-      )}
+      {isLoading && <ScreenSpinner style={[styles.cover, { backgroundColor }]} />}
     </View>
   );
 }

@@ -2,11 +2,11 @@ import { type PropsWithChildren, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { ContentItem } from '@/config/contentItem';
 import { localize } from '@/localization/localize';
+import { useTimeout } from '@/services/helpers/useTimeout';
+import { useMovingValue } from '@/ui/motion/animatedValue';
 import { toast } from '@/ui/toasts/toast';
-import { useTimeout } from '../overlays/useTimeout';
-import { Sentiment } from '../Sentiment';
-import { useEntrance } from '../useEntrance';
-import { useInitialFeedback } from '../useInitialFeedback';
+import { Sentiment } from '../feedback/Sentiment';
+import { useInitialFeedback } from '../feedback/useInitialFeedback';
 import { BasicContentWebView } from './BasicContentWebView';
 import { FeedbackSnackbar } from './FeedbackSnackbar';
 
@@ -86,7 +86,7 @@ export function OwnGuidePage({ url, item, asksAgain = false, onMessage, onNotHel
 const slide = { duration: 200, easing: Easing.out(Easing.exp) };
 
 const SlidingUp = ({ children }: PropsWithChildren) => (
-  <Animated.View style={{ transform: [{ translateY: useEntrance(200, 0, slide) }] }}>
+  <Animated.View style={{ transform: [{ translateY: useMovingValue(200, 0, slide) }] }}>
     {children}
   </Animated.View>
 );

@@ -1,7 +1,7 @@
 import type { ContentItem } from '@/config/contentItem';
 import { isRecord, isString, parseJson } from '@/services/helpers/json';
 import { isWebAddress } from '@/ui/web/pageMessage';
-import { KorvelHowToContentItemSubCategory } from '../subCategoryLabels';
+import { KorvelHowToContentItemSubCategory } from '../categories/subCategoryLabels';
 
 const fieldsOf = (text: string): Record<string, unknown> => parseJson(text, isRecord, {});
 const isFilled = (value: unknown): value is string => isString(value) && value !== '';

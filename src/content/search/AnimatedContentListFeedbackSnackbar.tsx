@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
-import { useTimeout } from '../overlays/useTimeout';
+import { useTimeout } from '@/services/helpers/useTimeout';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import { ContentListFeedbackSnackbar, type ListFeedbackProps } from './ContentListFeedbackSnackbar';
 
 interface Circumstances {
@@ -16,13 +17,14 @@ function useContentListFeedbackSnackbarState({
   contentIsAvailable,
   contentListEndReached,
 }: Circumstances) {
-  const [isDue, setDue] = useState(false);
-  useTimeout(contentIsAvailable && keyboardIsDismissed, 3000, () => setDue(true));
+  const [timerHasElapsed, setTimerHasElapsed] = useState(false);
+  const [wasEndReached, setEndReached] = useState(false);
+  useTimeout(contentIsAvailable && keyboardIsDismissed, 3000, () => setTimerHasElapsed(true));
   useEffect(() => {
-    if (!contentIsAvailable) setDue(false);
-    else if (contentListEndReached) setDue(true);
+    if (!contentIsAvailable) setTimerHasElapsed(false);
+    setEndReached((earlier) => contentIsAvailable && (earlier || contentListEndReached));
   }, [contentIsAvailable, contentListEndReached]);
-  return { state: contentIsAvailable && isDue ? 'VISIBLE' : 'HIDDEN' } as const;
+  return { state: contentIsAvailable && (wasEndReached || timerHasElapsed) ? 'VISIBLE' : 'HIDDEN' } as const;
 }
 
 const offsets = { HIDDEN: 148, VISIBLE: 48 };
@@ -30,7 +32,7 @@ const slide = { duration: 600, easing: Easing.in(Easing.poly(4)), useNativeDrive
 
 export function AnimatedContentListFeedbackSnackbar(props: ListFeedbackProps & Circumstances) {
   const { state } = useContentListFeedbackSnackbarState(props);
-  const [translateY] = useState(() => new Animated.Value(offsets.HIDDEN));
+  const translateY = useAnimatedValue(offsets.HIDDEN);
   const isDrawn = state === 'VISIBLE' && props.keyboardIsDismissed;
   // A native animation ends with its view, so it is taken up again when the keyboard has gone.
   useEffect(() => {

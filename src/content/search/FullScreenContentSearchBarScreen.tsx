@@ -17,10 +17,10 @@ import {
 } from '../contentEvents';
 import { itemEventValues } from '../itemEventValues';
 import { openLinkedItem } from '../openLinkedItem';
-import { MIN_CONTENT_SEARCH_LENGTH, useContentSearch } from '../useContentSearch';
 import { RecentSearchResultsView } from './RecentSearchResultsView';
 import { SearchResultsView } from './SearchResultsView';
 import { AnimatedSearchBar, ContainerView, SeparatorView } from './searchEntrance';
+import { MIN_CONTENT_SEARCH_LENGTH, useContentSearch } from './useContentSearch';
 import { useKeyboard } from './useKeyboard';
 import { type RecentSearchEntry, useRecentPersistence } from './useRecentPersistence';
 

@@ -4,7 +4,6 @@ import type { ContentCategoryType, ContentItem } from '@/config/contentItem';
 import { localize } from '@/localization/localize';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { keyById, NEAR_THE_WINDOW } from '../lists/ContentItemListView';
-import { BELOW_MINIMUM_SEARCH_QUERY_LENGTH, type ContentSearchState } from '../useContentSearch';
 import { AnimatedContentListFeedbackSnackbar } from './AnimatedContentListFeedbackSnackbar';
 import { letUsKnow } from './ContentListFeedbackSnackbar';
 import { ContentSearchCardView } from './ContentSearchCardView';
@@ -15,6 +14,7 @@ import {
   NoResultsFound,
   SearchSpinner,
 } from './searchStates';
+import { BELOW_MINIMUM_SEARCH_QUERY_LENGTH, type ContentSearchState } from './useContentSearch';
 
 interface ResultsProps {
   keyboardIsDismissed: boolean;

@@ -2,10 +2,10 @@ import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/platform/operatingSystem';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { SearchBar } from '@/ui/inputs/SearchBar';
+import { useMovingValue } from '@/ui/motion/animatedValue';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { useTimeout } from '../overlays/useTimeout';
-import { useEntrance } from '../useEntrance';
 
 const easing = Easing.inOut(Easing.poly(4));
 const rise = { duration: 1000, easing };
@@ -18,7 +18,7 @@ export function AnimatedSearchBar({
   ...bar
 }: ComponentProps<typeof SearchBar> & { startingY: number }) {
   const { top } = useSafeAreaInsets();
-  const translateY = useEntrance(startingY - (isIOS ? top : 0), 0, rise);
+  const translateY = useMovingValue(startingY - (isIOS ? top : 0), 0, rise);
   const [showBack, setShowBack] = useState(false);
   useTimeout(true, 250, () => setShowBack(true));
   return (
@@ -30,11 +30,11 @@ export function AnimatedSearchBar({
 
 export function SeparatorView() {
   const backgroundColor = useTheme().colors.separator;
-  return <Animated.View style={{ height: 1, backgroundColor, opacity: useEntrance(0, 1, follow) }} />;
+  return <Animated.View style={{ height: 1, backgroundColor, opacity: useMovingValue(0, 1, follow) }} />;
 }
 
 export function ContainerView({ children }: PropsWithChildren) {
-  const translateY = useEntrance(useWindowDimensions().height, 0, follow);
+  const translateY = useMovingValue(useWindowDimensions().height, 0, follow);
   return (
     <Animated.View style={[styles.container, { transform: [{ translateY }] }]}>{children}</Animated.View>
   );

@@ -4,7 +4,7 @@ import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { ContentItemTappedEvent, ContentRequestButtonTappedEvent } from '../contentEvents';
 import { itemEventValues } from '../itemEventValues';
-import { useRequiredParams } from '../useRequiredParams';
+import { useRequiredParams } from '../parts/useRequiredParams';
 import { KorvelHowToSubCategoryItemsView } from './KorvelHowToSubCategoryItemsView';
 
 export function KorvelHowToSubCategoryItemsListScreen({

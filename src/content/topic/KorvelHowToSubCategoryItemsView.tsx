@@ -5,14 +5,14 @@ import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { operatingSystem as platform } from '@/platform/operatingSystem';
 import { SearchBar } from '@/ui/inputs/SearchBar';
 import { styled, theme } from '@/ui/theme/styled';
+import { KorvelHowToContentItemSubCategoryText } from '../categories/subCategoryLabels';
 import { useContentApi } from '../contentApi';
 import { CannotPullSearchResultsError, NoResultsFound, SearchSpinner } from '../search/searchStates';
-import { KorvelHowToContentItemSubCategoryText } from '../subCategoryLabels';
 import {
   BELOW_MINIMUM_SEARCH_QUERY_LENGTH,
   type ContentSearchState,
   useContentSearch,
-} from '../useContentSearch';
+} from '../search/useContentSearch';
 import { ContentFlatListContainerView, type TopicListProps } from './ContentFlatListContainerView';
 
 interface KorvelHowToSubCategoryItemsViewProps extends TopicListProps {

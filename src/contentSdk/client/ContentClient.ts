@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { addTypenameToDocument, print } from '@apollo/client/utilities';
+import { unlessSilent } from '@/services/helpers/unlessSilent';
 
 interface Settings {
   uri: string;
@@ -17,6 +18,9 @@ export interface Result<Data> {
   data?: Data | null;
   errors?: readonly { message: string }[] | null;
 }
+
+/** Some phones never give up on a dead connection, and the screen would wait for ever. */
+const TIME_LIMIT = 30_000;
 
 /** Hands back data and errors as they came, since the gateways weigh them differently. It remembers nothing. */
 export class ContentClient {
@@ -36,7 +40,13 @@ export class ContentClient {
     return this.send(mutation, call);
   }
 
-  private async send<Data, Variables>(
+  private async send<Data, Variables>(document: TypedDocumentNode<Data, Variables>, call: Call<Variables>) {
+    const result = await unlessSilent(this.post(document, call), TIME_LIMIT);
+    if (result === undefined) throw new Error('The content server is silent');
+    return result;
+  }
+
+  private async post<Data, Variables>(
     document: TypedDocumentNode<Data, Variables>,
     { variables, context }: Call<Variables>,
   ): Promise<Result<Data>> {

@@ -45,7 +45,10 @@ interface LinkedManualContentItem extends LinkedItem<'LinkedManualContentItem'> 
   subCategory: LinkedManualContentItemSubCategory;
 }
 
-export type KorvelTroubleshootingContentItem = Item<'KorvelTroubleshootingContentItem'>;
+export interface KorvelTroubleshootingContentItem extends Item<'KorvelTroubleshootingContentItem'> {
+  relatedContentItems(): Promise<KorvelTroubleshootingContentItem[]>;
+}
+
 export type LinkedTutorialContentItem = Item<'LinkedTutorialContentItem'>;
 
 export type ContentItem =

@@ -4,7 +4,10 @@ import type { KorvelHowToContentItemFragmentFragment } from '../generated';
 import type { Device, KorvelHowToContentItem, KorvelTroubleshootingContentItem } from './ContentItem';
 import { KorvelHowToContentItemSubCategory } from './enumerations';
 import { commonFields, type Entry, subCategoryOf } from './itemFields';
-import { RelatedKorvelHowToContentItemsQuery } from './related.graphql';
+import {
+  RelatedKorvelHowToContentItemsQuery,
+  RelatedKorvelTroubleshootingContentItemsQuery,
+} from './related.graphql';
 
 /** What one call of a gateway began with. Its items, and the items related to them, keep to it. */
 export interface ItemSource {
@@ -41,6 +44,23 @@ export class KorvelTroubleshootingContentItemFactory {
   constructor(private readonly source: ItemSource) {}
 
   create(data: Entry): KorvelTroubleshootingContentItem {
-    return { type: 'KorvelTroubleshootingContentItem', ...commonFields(data, this.source.device) };
+    return {
+      type: 'KorvelTroubleshootingContentItem',
+      ...commonFields(data, this.source.device),
+      relatedContentItems: () => this.relatedTo(data.id),
+    };
+  }
+
+  private async relatedTo(
+    korvelTroubleshootingContentItemId: string,
+  ): Promise<KorvelTroubleshootingContentItem[]> {
+    const result = await this.source.client.query({
+      query: RelatedKorvelTroubleshootingContentItemsQuery,
+      variables: { input: { korvelTroubleshootingContentItemId } },
+      context: languageContext(this.source.preferredLanguages),
+    });
+    return requireField(result, 'relatedKorvelTroubleshootingContentItems').map((entry) =>
+      this.create(entry),
+    );
   }
 }

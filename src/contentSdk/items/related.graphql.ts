@@ -1,5 +1,8 @@
 import { graphql } from '../client/graphql';
-import { KorvelHowToContentItemFragment } from './fragments.graphql';
+import {
+  KorvelHowToContentItemFragment,
+  KorvelTroubleshootingContentItemFragment,
+} from './fragments.graphql';
 
 export const RelatedKorvelHowToContentItemsQuery = graphql(
   `
@@ -10,4 +13,15 @@ export const RelatedKorvelHowToContentItemsQuery = graphql(
   }
 `,
   KorvelHowToContentItemFragment,
+);
+
+export const RelatedKorvelTroubleshootingContentItemsQuery = graphql(
+  `
+  query RelatedKorvelTroubleshootingContentItemsQuery($input: RelatedKorvelTroubleshootingContentItemsInput!) {
+    relatedKorvelTroubleshootingContentItems(input: $input) {
+      ...KorvelTroubleshootingContentItemFragment
+    }
+  }
+`,
+  KorvelTroubleshootingContentItemFragment,
 );

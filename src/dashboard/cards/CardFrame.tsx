@@ -5,10 +5,10 @@ import { Chevron } from '@/ui/icons/Chevron';
 import { type AnimatedNumber, useHeightListener } from '@/ui/screen/parallax';
 import { Body1, Subhead } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import type { DashboardCardType } from '../dashboardCardType';
 import { ParallaxImage } from '../parallax/ParallaxImage';
 import { cardGround } from '../pictures/CardScene';
 import { DashboardImage } from '../pictures/DashboardImage';
+import type { DashboardCardType } from '../stack/dashboardCardType';
 
 /** What every card of the list takes. */
 export interface DashboardCardProps {

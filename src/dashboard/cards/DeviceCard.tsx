@@ -1,9 +1,9 @@
 import Smartphone from 'lucide-react-native/icons/smartphone';
-import { useSynthesizedDevice } from '@/HomeTab/useSynthesizedDevice';
+import { useSynthesizedDevice } from '@/services/devices/useSynthesizedDevice';
 import { lineIcon } from '@/ui/icons/icon';
 import { Subhead } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { DashboardCardType } from '../dashboardCardType';
+import { DashboardCardType } from '../stack/dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { InnerBox } from './InnerBox';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { type EnrolledBenefit, getEnrolledBenefits } from '@/extras/enrolledBenefits';
 import { styled, theme } from '@/ui/theme/styled';
-import { DashboardCardType } from '../dashboardCardType';
+import { DashboardCardType } from '../stack/dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { IconRow } from './IconRow';
 

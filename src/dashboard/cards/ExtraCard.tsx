@@ -1,9 +1,9 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { BackupIcon } from '@/extras/BackupIcon';
-import { AntiVirusIcon, CloudBackupIcon, SpeedCheckIcon } from '@/extras/toolIcons';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useFeatures } from '@/services/features/features';
-import { DashboardCardType } from '../dashboardCardType';
+import { BackupIcon } from '@/ui/icons/BackupIcon';
+import { AntiVirusIcon, CloudBackupIcon, SpeedCheckIcon } from '@/ui/icons/toolIcons';
+import { DashboardCardType } from '../stack/dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { IconRow } from './IconRow';
 

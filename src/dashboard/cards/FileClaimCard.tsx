@@ -1,4 +1,4 @@
-import { DashboardCardType } from '../dashboardCardType';
+import { DashboardCardType } from '../stack/dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 
 const type = DashboardCardType.FILE_CLAIM_CARD;

@@ -5,7 +5,7 @@ import { localize } from '@/localization/localize';
 import { lineIcon } from '@/ui/icons/icon';
 import { Body1, Subhead } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { DashboardCardType } from '../dashboardCardType';
+import { DashboardCardType } from '../stack/dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { InnerBox } from './InnerBox';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { ProtectionReportTapped } from '@/services/analytics/campaignEvents';
-import { DashboardCardType } from '../dashboardCardType';
 import { ReportDrawing } from '../pictures/ReportDrawing';
-import { useDebounce } from '../useDebounce';
+import { DashboardCardType } from '../stack/dashboardCardType';
+import { useDebounce } from '../stack/useDebounce';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 
 const type = DashboardCardType.EXTRA_CARD;

@@ -1,7 +1,7 @@
 import { useBundles } from '@/Sundrel/useBundles';
 import { useCoverageCart } from '@/Sundrel/useCoverageCart';
 import { useSundrelPolicy } from '@/Sundrel/useSundrelPolicy';
-import { DashboardCardType } from '../dashboardCardType';
+import { DashboardCardType } from '../stack/dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 
 const type = DashboardCardType.SUNDREL;

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { DashboardCardType } from '../dashboardCardType';
+import { DashboardCardType } from '../stack/dashboardCardType';
 import {
   CoveragesPicture,
   DeviceHelpPicture,

@@ -1,11 +1,9 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Phone } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
-import { Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { line, Sparkle } from '@/ui/illustrations/pieces/Scene';
 import { Cloud, Shield, SpeedDial, Star } from '@/ui/illustrations/pieces/signs';
 import { CardScene } from './CardScene';
-
-const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 /** A phone, and somebody who answers. */
 export function DeviceHelpPicture() {

@@ -20,10 +20,10 @@ export const AppIcon = ({ appIconUri }: { appIconUri?: string }) => (
 );
 
 function AnyApp() {
-  const { pale, soft, main } = usePictureColors();
+  const { ground, soft, main } = usePictureColors();
   return (
     <Svg width={72} height={72} viewBox="0 0 72 72">
-      <Rect width={72} height={72} rx={18} fill={pale} />
+      <Rect width={72} height={72} rx={18} fill={ground} />
       <Rect x={17} y={17} width={16} height={16} rx={5} fill={main} />
       <Rect x={39} y={17} width={16} height={16} rx={5} fill={soft} />
       <Rect x={17} y={39} width={16} height={16} rx={5} fill={soft} />

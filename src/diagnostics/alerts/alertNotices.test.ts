@@ -2,11 +2,12 @@ import { RNLocalNotifications } from '@/platform/localNotices';
 import { QuenbySdk } from '@/platform/metricsSdk';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
+import { sleep } from '@/services/helpers/sleep';
 import { registerForAlertUpdates } from './registerForAlertUpdates';
 
 const display = jest.spyOn(RNLocalNotifications, 'displayNotification');
 const trackEvent = jest.spyOn(analytics, 'trackEvent');
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settled = () => sleep(20);
 
 const battery = { code: QuenbySdk.AppBatteryConsumptionAlertCode, data: { app_name: 'Pay $& go' } };
 const storage = { code: 'STORAGE', data: {} };

@@ -2,8 +2,8 @@ import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { analytics } from '@/services/analytics/analytics';
 import { AlertNotificationSentEvent } from '../alertEvents';
 import { explainAlert } from '../availableAlerts';
-import { NotificationGroup } from '../notificationGroup';
-import { sendLocalNotification } from '../sendLocalNotification';
+import { NotificationGroup } from '../notices/notificationGroup';
+import { sendLocalNotification } from '../notices/sendLocalNotification';
 
 /** Shows a notice for each alert that has a screen, but for the missing permission: that one only has a card. */
 export function notifyOfAlerts(alerts: readonly DeviceAlert[]): void {

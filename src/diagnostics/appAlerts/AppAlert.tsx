@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { localize } from '@/localization/localize';
-import { Alert } from '../Alert';
+import { Alert } from '../alertKit/Alert';
 import { AlertActionButton } from '../alertKit/AlertActionButton';
 import { AppIcon } from '../alertKit/AppIcon';
 import {

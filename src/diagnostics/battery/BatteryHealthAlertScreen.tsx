@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ScreenProps } from '@/config/routes';
-import { Alert } from '../Alert';
+import { Alert } from '../alertKit/Alert';
 import { AlertGraphic } from '../alertKit/AlertGraphic';
 import { AlertScreen } from '../alertKit/AlertScreen';
 import { DescriptionBoldText, Section, SectionDivider, SectionTitle } from '../alertKit/alertTexts';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { Card } from '@/ui/cards/Card';
-import { Alert } from '../Alert';
+import { Alert } from '../alertKit/Alert';
 import { AlertScreen } from '../alertKit/AlertScreen';
 import { Section, SectionDivider, SectionTitle, SubSectionTitle } from '../alertKit/alertTexts';
 import { type Paragraph, Paragraphs } from '../alertKit/Paragraphs';

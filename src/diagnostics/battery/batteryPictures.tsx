@@ -2,10 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Phone } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
-import { Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { line, Sparkle } from '@/ui/illustrations/pieces/Scene';
 import { useColorsOnWhite } from '@/ui/theme/useColorsOnWhite';
 
-const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 const useWarningColor = () => useColorsOnWhite().warningIconColor;
 
 /** 138 by 70. What stands inside is placed from its upper left corner. */

@@ -1,7 +1,7 @@
 // @system android
 import { QuenbyDiagnostics } from '@/platform/deviceAdmin';
 import { phone } from '@/platform/phone/phone';
-import { answer, openApp, settled, tracked } from '@/testing/app';
+import { answer, openApp, settled, tracked, trackedExtras } from '@/testing/app';
 import { initializeNotifications, runCommandInBackground } from '../initializeNotifications';
 
 const change = (extras?: object) => ({
@@ -9,7 +9,7 @@ const change = (extras?: object) => ({
 });
 const wifi = (raw_value: unknown) => ({ key: 'wifi', value_type: 'Boolean', raw_value });
 const asks = (wish: string) => `A Customer Service Representative is requesting to ${wish}`;
-const processed = () => tracked('Device command processed').map(({ extras }) => extras);
+const processed = () => trackedExtras('Device command processed');
 const Which = 'Change setting';
 
 beforeEach(async () => {

@@ -1,10 +1,10 @@
 import { localize } from '@/localization/localize';
 import { QuenbyDiagnostics } from '@/platform/deviceAdmin';
-import { systemAlert } from '@/platform/systemAlert';
 import { messageForError } from '@/services/account/authErrors';
 import { analytics } from '@/services/analytics/analytics';
-import { NotificationGroup } from '../notificationGroup';
-import { sendLocalNotification } from '../sendLocalNotification';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
+import { NotificationGroup } from '../notices/notificationGroup';
+import { sendLocalNotification } from '../notices/sendLocalNotification';
 import { type DeviceCommand, opensScreen } from './command';
 import { DeviceCommandNotificationSentEvent, DeviceCommandProcessedEvent } from './commandEvents';
 
@@ -30,12 +30,10 @@ async function apply(command: DeviceCommand): Promise<boolean> {
     if (!QuenbyDiagnostics.processCommands) throw new Error('processCommands method not supported');
     return await QuenbyDiagnostics.processCommands([command]);
   } catch (error) {
-    systemAlert.alert(
-      label('Setting change failed'),
-      messageForError(error) ?? '-',
-      [{ text: localize('BUTTON')('Ok'), style: 'cancel' }],
-      { cancelable: false },
-    );
+    showBlockingAlert(label('Setting change failed'), messageForError(error) ?? '-', {
+      text: localize('BUTTON')('Ok'),
+      style: 'cancel',
+    });
     return false;
   }
 }
@@ -47,14 +45,11 @@ export async function processChangeSettingsCommandInForeground(command: DeviceCo
     analytics.trackEvent(
       DeviceCommandProcessedEvent(command, (await apply(command)) ? 'Succeeded' : 'Failed'),
     );
-  systemAlert.alert(
+  showBlockingAlert(
     'Remote settings change',
     await requestText(command),
-    [
-      { text: 'Cancel', style: 'cancel', onPress: cancel },
-      { text: 'Allow', onPress: allow },
-    ],
-    { cancelable: false },
+    { text: 'Cancel', style: 'cancel', onPress: cancel },
+    { text: 'Allow', onPress: allow },
   );
 }
 

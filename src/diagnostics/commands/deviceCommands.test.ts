@@ -1,5 +1,5 @@
 import { phone } from '@/platform/phone/phone';
-import { FirebaseBackgroundMessageTask } from '../backgroundMessageTask';
+import { FirebaseBackgroundMessageTask } from '../notices/backgroundMessageTask';
 import { isDeviceCommand } from './deviceCommands';
 
 beforeEach(() => phone.reset('android'));

@@ -1,7 +1,7 @@
 import { MetricsSdkDebug as debug } from '@/platform/metricsDebug';
 import { isAndroid } from '@/platform/operatingSystem';
+import { ButtonPage, type DevAction } from '@/ui/dev/rows';
 import { registerForAlertUpdates } from '../alerts/registerForAlertUpdates';
-import { ButtonPage, type DevAction } from './rows';
 
 const onAndroid: DevAction[] = [
   ['Trigger Rapid Power Alert', () => debug.triggerRapidPowerAlert()],

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 import { QuenbySdk } from '@/platform/metricsSdk';
 import { ignore } from '@/services/helpers/ignore';
+import { DevPage, DevTitle } from '@/ui/dev/rows';
 import { Callout } from '@/ui/text/typography';
-import { DevPage, DevTitle } from './rows';
 
 function AlertSwitch({ label, code }: { label: string; code: string }) {
   const [isOn, setOn] = useState(false);

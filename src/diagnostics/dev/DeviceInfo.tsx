@@ -3,10 +3,10 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { getTimeZone } from '@/platform/deviceLocale';
 import { simCarrier } from '@/platform/simCarrier';
 import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
+import { DevPage, Row } from '@/ui/dev/rows';
 import { Callout } from '@/ui/text/typography';
 import { getCurrentDiagnosticsPayload } from '../metrics/metricsPayload';
-import { DevPage, Row } from './rows';
-import { useAnswer } from './useAnswer';
 
 const sequence = [
   'getBuildId',

@@ -2,12 +2,14 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { isIOSSDKServerEnabled } from '@/config/buildSwitches';
 import { FileSystem } from '@/platform/files';
 import { useFeatures } from '@/services/features/features';
+import { useAnswer } from '@/services/helpers/useAnswer';
+import { ActionRow, DevPage, DevTitle, Indicator, Row } from '@/ui/dev/rows';
 import { Caption1 } from '@/ui/text/typography';
 import { handleDeviceCommandMessage } from '../commands/deviceCommands';
 import { useDeviceDiagnosticsEventsTracker } from '../deviceDiagnosticsEvents';
 import { AlertNotifiedEvent } from '../diagnosticsEventRecords';
 import { getSdkInfo } from '../metrics/registrationResponse';
-import { NotificationGroup } from '../notificationGroup';
+import { NotificationGroup } from '../notices/notificationGroup';
 import { S3CredentialApi } from '../sdkServer/S3CredentialApi';
 import { SDKServerPersistence } from '../sdkServer/SDKServerPersistence';
 import * as byDeviceId from '../snapshots/deviceIdUpload';
@@ -18,8 +20,7 @@ import {
   readSnapshots,
   snapshotFolder,
 } from '../snapshots/snapshotFile';
-import { ActionRow, DevPage, DevTitle, Indicator, Row } from './rows';
-import { masked, useAnswer } from './useAnswer';
+import { masked } from './masked';
 
 const { fetchCredentialsAndUploadSnapshotsToS3 } = isIOSSDKServerEnabled ? bySdkServer : byDeviceId;
 
@@ -58,7 +59,8 @@ export function IOSDiagnosticMetricsAndEvents() {
   const journal = useDeviceDiagnosticsEventsTracker();
   const [deviceId] = useAnswer(getDeviceId, undefined);
   const [credential] = useAnswer(getCredentialText, undefined);
-  const [snapshots, readAgain] = useAnswer(readSnapshots, undefined);
+  const [snapshots, setSnapshots] = useAnswer(readSnapshots, undefined);
+  const readAgain = () => readSnapshots().then(setSnapshots);
 
   const takeSnapshot = (withEvents: boolean) =>
     createDeviceMetricsAndEventsSnapshot(withEvents, deviceId).then(readAgain);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { initializeDeviceId } from '../deviceId';
-import { ActionRow, DevPage, DevTitle, Indicator, Row } from './rows';
+import { ActionRow, DevPage, DevTitle, Indicator, Row } from '@/ui/dev/rows';
+import { initializeDeviceId } from '../metrics/deviceId';
 
 export function QBDeviceId() {
   const [isInitialized, setInitialized] = useState(false);

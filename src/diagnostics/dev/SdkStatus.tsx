@@ -6,10 +6,10 @@ import { QuenbySdk } from '@/platform/metricsSdk';
 import { useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { ActionRow, DevNote, DevPage, DevTitle, Indicator, Row } from '@/ui/dev/rows';
 import { updateDeviceMetricsAndEvents } from '../metrics/metricsPayload';
 import { scheduleUpdateMetricsDaily } from '../metrics/updateMetrics';
-import { ActionRow, DevNote, DevPage, DevTitle, Indicator, Row } from './rows';
-import { masked } from './useAnswer';
+import { masked } from './masked';
 import { useSdkState } from './useSdkState';
 
 export const SdkStatus = () => (

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { MetricsSdkDebug } from '@/platform/metricsDebug';
 import { QuenbySdk } from '@/platform/metricsSdk';
 import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { type AlertDefinition, AVAILABLE_ALERTS } from '../availableAlerts';
-import { useAnswer } from './useAnswer';
 
 const askIfInitialized = () => QuenbySdk.isInitialized();
 

@@ -20,5 +20,4 @@ async function updateMetrics(periodSeconds = 0): Promise<void> {
 }
 
 export const scheduleUpdateMetricsDaily = () => updateMetrics(secondsOfADay);
-/** @offered */
 export const triggerUpdateMetricsNow = () => updateMetrics();

@@ -1,4 +1,4 @@
-import { linkPaths } from '@/config/linkPaths';
+import { alertsPath, homePath, shareCommandPath } from '@/config/linkPaths';
 import type { DeviceAlert } from '@/platform/metricsSdk';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
@@ -7,13 +7,12 @@ import { commandOf, type DeviceCommandMessage, recordOf } from '../commands/comm
 import { DeviceCommandNotificationTappedEvent } from '../commands/commandEvents';
 import { askToChangeSetting, handleDeviceCommandMessage } from '../commands/deviceCommands';
 import { runOnce } from '../commands/runOnce';
-import { NotificationGroup } from '../notificationGroup';
+import { NotificationGroup } from './notificationGroup';
 import type { OpenedNotice } from './openedNotice';
 import { openPath } from './openPath';
 
 type Fields = Record<string, unknown>;
 
-const { home } = linkPaths;
 const messageIn = (field: unknown) => recordOf(field) as DeviceCommandMessage | undefined;
 
 export function handleDiagnosticNotification(notice: OpenedNotice): void {
@@ -21,14 +20,14 @@ export function handleDiagnosticNotification(notice: OpenedNotice): void {
   if (!data.type || !data.group) return;
   if (data.group === NotificationGroup.alerts) openAlert(data);
   else if (data.group === NotificationGroup.commands) followCommand(notice, data);
-  else openPath('', home);
+  else openPath('', homePath);
 }
 
 function openAlert(fields: Fields): void {
   const alert = recordOf(fields.alert) as DeviceAlert | undefined;
   if (!alert) return;
   analytics.trackEvent(AlertNotificationTappedEvent(alert));
-  openPath(linkPaths.alerts + fields.type, home, recordOf(alert.data));
+  openPath(alertsPath + fields.type, homePath, recordOf(alert.data));
 }
 
 function followCommand(notice: OpenedNotice, fields: Fields): void {
@@ -37,7 +36,7 @@ function followCommand(notice: OpenedNotice, fields: Fields): void {
   const command = commandOf(named);
   analytics.trackEvent(DeviceCommandNotificationTappedEvent(command));
   const toRun = messageIn(recordOf(fields.commandData)?.command);
-  if (fields.type === 'share') openPath(linkPaths.shareCommand, home, recordOf(fields.screenParams));
+  if (fields.type === 'share') openPath(shareCommandPath, homePath, recordOf(fields.screenParams));
   else if (toRun) runOnce(notice, toRun.type, () => handleDeviceCommandMessage(toRun)).catch(ignore);
   else if (fields.type === 'settings') askToChangeSetting(command);
 }

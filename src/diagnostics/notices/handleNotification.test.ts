@@ -1,11 +1,12 @@
 import { links } from '@/platform/links';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
+import { sleep } from '@/services/helpers/sleep';
 import { handleNotification } from './handleNotification';
 
 const trackEvent = jest.spyOn(analytics, 'trackEvent');
 const opened: string[] = [];
-const settled = () => new Promise((resolve) => setTimeout(resolve));
+const settled = () => sleep();
 
 beforeEach(() => {
   phone.reset('android');

@@ -1,6 +1,6 @@
 import { recordOf } from '../commands/command';
-import { NotificationGroup } from '../notificationGroup';
 import { handleDiagnosticNotification } from './diagnosticNotices';
+import { NotificationGroup } from './notificationGroup';
 import type { OpenedNotice } from './openedNotice';
 import {
   handleBackupNotification,

@@ -1,8 +1,8 @@
 import { consentsMissing } from '@/services/consent/consents';
-import { FirebaseBackgroundMessageTask } from '../backgroundMessageTask';
 import type { DeviceCommandMessage } from '../commands/command';
 import { handleDeviceCommandMessage, isDeviceCommand } from '../commands/deviceCommands';
 import { runOnce } from '../commands/runOnce';
+import { FirebaseBackgroundMessageTask } from './backgroundMessageTask';
 import { handleNotification } from './handleNotification';
 import type { OpenedNotice } from './openedNotice';
 

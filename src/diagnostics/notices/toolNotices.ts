@@ -1,15 +1,19 @@
-import { linkPaths } from '@/config/linkPaths';
+import {
+  extrasPath,
+  featuresPath,
+  restorePath,
+  safeBrowsingPath,
+  wifiSecurityNoticePath,
+} from '@/config/linkPaths';
 import { analytics } from '@/services/analytics/analytics';
-import { NotificationGroup } from '../notificationGroup';
 import {
   AutoBackupNotificationTapEvent,
   InProgressBackupNotificationTapEvent,
   InProgressRestoreNotificationTapEvent,
 } from './noticeEvents';
+import { NotificationGroup } from './notificationGroup';
 import type { OpenedNotice } from './openedNotice';
 import { openPath } from './openPath';
-
-const { extras } = linkPaths;
 
 export function handleBackupNotification({ data: { type, group, action: given } = {} }: OpenedNotice): void {
   if (!type) return;
@@ -19,19 +23,19 @@ export function handleBackupNotification({ data: { type, group, action: given } 
     analytics.trackEvent(
       isReminder ? AutoBackupNotificationTapEvent() : InProgressBackupNotificationTapEvent(),
     );
-    openPath(`${extras}backup/${type}`, extras, { action });
+    openPath(`${extrasPath}backup/${type}`, extrasPath, { action });
   } else if (group === NotificationGroup.restore) {
     analytics.trackEvent(InProgressRestoreNotificationTapEvent());
-    openPath(linkPaths.restore + action, extras);
+    openPath(restorePath + action, extrasPath);
   } else {
-    openPath('', extras);
+    openPath('', extrasPath);
   }
 }
 
 export function handleWifiSecurityNotification({ data: { type } = {} }: OpenedNotice): void {
-  if (type) openPath(`${linkPaths.wifiSecurityNotice}${type}/:SecurityScanResult`, extras);
+  if (type) openPath(`${wifiSecurityNoticePath}${type}/:SecurityScanResult`, extrasPath);
 }
 
 export function handleWebShieldNotification({ data: { type } = {} }: OpenedNotice): void {
-  if (type) openPath(linkPaths.safeBrowsing, linkPaths.features);
+  if (type) openPath(safeBrowsingPath, featuresPath);
 }

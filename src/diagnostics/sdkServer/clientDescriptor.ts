@@ -27,7 +27,6 @@ export async function getClient({ appKey }: { appKey?: string }, clientId?: stri
   return { client_id: clientId, ...build(), app_key: appKey, ...(await subscriber()) };
 }
 
-/** @offered */
 export const getClientForUpdate = async (deviceId?: string) => ({
   ...(deviceId && { device_id: deviceId }),
   ...build(),

@@ -7,7 +7,7 @@ import { deviceDiagnosticsEvents as journal } from '../deviceDiagnosticsEvents';
 import { EscalationEvent } from '../diagnosticsEventRecords';
 import { updateDeviceMetricsAndEvents } from '../metrics/metricsPayload';
 import { getRegistrationResponse } from '../metrics/registrationResponse';
-import { getClient } from '../sdkServer/clientDescriptor';
+import { getClient, getClientForUpdate } from '../sdkServer/clientDescriptor';
 import { SDKServerPersistence as persistence } from '../sdkServer/SDKServerPersistence';
 import * as byDeviceId from './deviceIdUpload';
 import { buildS3CredentialFromJSONResponse } from './s3Credential';
@@ -81,6 +81,12 @@ test('a refused client is dropped, and its app key stays refused', async () => {
   await persistence.unsetDeactivated();
   const keys = ['older', 'app-1', 'app-2', '--', undefined];
   expect(await Promise.all(keys.map(persistence.isValidAppKey))).toEqual([false, false, true, false, false]);
+});
+
+test('a client’s update names its device, if it has one, and never its keys', async () => {
+  const { client_id, app_key, ...described } = (await getClient({ appKey: 'app-1' }, 'client')) ?? {};
+  expect(await getClientForUpdate()).toStrictEqual(described);
+  expect(await getClientForUpdate('device')).toEqual({ device_id: 'device', ...described });
 });
 
 describe('the older metrics service', () => {

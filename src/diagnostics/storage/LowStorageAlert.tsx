@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { localize } from '@/localization/localize';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
 import { formatBytes } from '@/ui/text/formatBytes';
-import { Alert } from '../Alert';
+import { Alert } from '../alertKit/Alert';
 import { AlertActionButton } from '../alertKit/AlertActionButton';
 import {
   DescriptionBoldText,

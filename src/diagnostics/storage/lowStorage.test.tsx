@@ -1,12 +1,12 @@
 // @system android
 import type { StorageUse } from '@/config/routes/diagnostics';
 import { phone } from '@/platform/phone/phone';
-import { currentRoute, openApp, press, screen, tracked } from '@/testing/app';
+import { currentRoute, openApp, press, screen, trackedExtras } from '@/testing/app';
 
 const internal = { storage_used: '57300000000', storage_total: 64e9 };
 const open = (params?: StorageUse, system: 'android' | 'ios' = 'android') =>
   openApp({ registered: true, system, route: 'LowStorageAlertScreen', params });
-const actions = () => tracked('Alert primary action tapped').map(({ extras }) => extras);
+const actions = () => trackedExtras('Alert primary action tapped');
 
 test('without figures of a cloud Android opens its storage settings', async () => {
   const params = { ...internal, cloud_storage_used: '5', cloud_storage_total: '0' };

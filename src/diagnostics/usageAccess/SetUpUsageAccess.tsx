@@ -1,6 +1,6 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
-import { Alert } from '../Alert';
+import { Alert } from '../alertKit/Alert';
 import { AlertActionButton } from '../alertKit/AlertActionButton';
 import { DescriptionBoldText, DescriptionText, Section, SectionTitle } from '../alertKit/alertTexts';
 import { Directions } from '../alertKit/Directions';

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { AdditionalPermissions } from '@/platform/additionalPermissions';
 import { startUsageAccessActivity } from '@/platform/androidSettings';
 import { appState } from '@/platform/appState';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import {
   UsageAccessPermissionDeniedEvent,
@@ -36,13 +37,10 @@ export function SetUpUsageAccessScreen() {
     AdditionalPermissions.hasUsageAccessPermission().then((isHeld) => isHeld && finish(true), ignore);
   }
 
-  const onReturn = useEffectEvent(() => {
-    if (isInSettings.current) AdditionalPermissions.hasUsageAccessPermission().then(finish, ignore);
+  useSubscription(appState.addListener, (state) => {
+    if (state === 'active' && isInSettings.current)
+      AdditionalPermissions.hasUsageAccessPermission().then(finish, ignore);
   });
-  useEffect(() => {
-    const listener = appState.addListener((state) => state === 'active' && onReturn());
-    return () => listener.remove();
-  }, []);
 
   return (
     <AlertScreen>

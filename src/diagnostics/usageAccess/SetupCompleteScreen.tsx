@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useBackListener } from '@/ui/navigation/useBackListener';
-import { Alert } from '../Alert';
+import { Alert } from '../alertKit/Alert';
 import { AlertActionButton } from '../alertKit/AlertActionButton';
 import { AlertScreen } from '../alertKit/AlertScreen';
 import { DescriptionText, Section, SectionTitle } from '../alertKit/alertTexts';

@@ -1,13 +1,8 @@
 // @system android
 import { phone } from '@/platform/phone/phone';
-import { currentRoute, goTo, openApp, press, settled, tracked } from '@/testing/app';
+import { currentRoute, goTo, leaveAndReturn, openApp, press, settled, tracked } from '@/testing/app';
 
 const results = () => tracked('Permission requested').map(({ extras }) => extras?.Result);
-
-async function comeBack(): Promise<void> {
-  await settled(() => void phone.leaveApp());
-  await settled(phone.returnToApp);
-}
 
 let start: ReturnType<typeof currentRoute>;
 
@@ -21,13 +16,13 @@ beforeEach(async () => {
 test('the answer is what the user has chosen on coming back, once for each visit', async () => {
   await press('open-usage-access-button');
   expect(results()).toEqual([]);
-  await comeBack();
-  await comeBack();
+  await leaveAndReturn();
+  await leaveAndReturn();
   expect(results()).toEqual(['Denied']);
 
   await press('open-usage-access-button');
   phone.additionalPermissions.setUsageAccess(true);
-  await comeBack();
+  await leaveAndReturn();
   expect(results()).toEqual(['Denied', 'Granted']);
   await press('setup-complete-done-button');
   expect(currentRoute()).toEqual(start);
@@ -37,7 +32,7 @@ test('who has the access goes on at once, and back leads past the set-up', async
   phone.additionalPermissions.setUsageAccess(true);
   await press('open-usage-access-button');
   expect(currentRoute()).toMatchObject({ name: 'SetupCompleteScreen' });
-  await comeBack();
+  await leaveAndReturn();
   expect(results()).toEqual(['Granted']);
   await settled(phone.pressBack);
   expect(currentRoute()).toEqual(start);

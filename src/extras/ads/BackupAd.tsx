@@ -12,7 +12,7 @@ import { useBackupStorageStatus } from '@/services/storage/backupStatusStorage';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Body1 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { NoticeBox } from '../NoticeBox';
+import { NoticeBox } from '../parts/NoticeBox';
 import { BackupAdIcon } from './BackupAdIcon';
 import { useBackupAdStatus } from './useBackupAdStatus';
 

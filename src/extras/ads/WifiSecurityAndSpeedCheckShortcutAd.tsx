@@ -8,7 +8,7 @@ import { ignore } from '@/services/helpers/ignore';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Illustration } from '@/ui/illustrations/Illustration';
 import { Body1, Title3Emphasized } from '@/ui/text/typography';
-import { NoticeBox } from '../NoticeBox';
+import { NoticeBox } from '../parts/NoticeBox';
 import { WifiSecurityAndSpeedCheckShortcutAdPersistance as persistence } from './shortcutAdPersistence';
 
 const title = localize('TITLE')('Get to your tools faster!');

@@ -1,11 +1,12 @@
 import { storageKeys } from '@/config/storageKeys';
-import { isBoolean } from '@/services/helpers/json';
-import { getJson } from '@/services/storage/storedJson';
+import { getFlag } from '@/services/storage/storedJson';
 import { storeValue } from '@/services/storage/storedValues';
+
+const WIFI_SECURITY_AND_SPEED_CHECK_SHORTCUT_AD_SHOWN = storageKeys.shortcutAdShown;
 
 export const WifiSecurityAndSpeedCheckShortcutAdPersistance = {
   isWifiSecurityAndSpeedCheckShortcutAdShown: (): Promise<boolean> =>
-    getJson(storageKeys.shortcutAdShown, isBoolean, false),
+    getFlag(WIFI_SECURITY_AND_SPEED_CHECK_SHORTCUT_AD_SHOWN),
   setWifiSecurityAndSpeedCheckShortcutAdShown: (isShown: boolean) =>
-    storeValue(storageKeys.shortcutAdShown, JSON.stringify(isShown)),
+    storeValue(WIFI_SECURITY_AND_SPEED_CHECK_SHORTCUT_AD_SHOWN, JSON.stringify(isShown)),
 };

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useAppSelector } from '@/services/appStore';
+import { useSignedInUser } from '@/services/account/useAppInstall';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useBackupStorageStatus } from '@/services/storage/backupStatusStorage';
@@ -10,9 +10,7 @@ const isBackupFeatureEnabled = async () => (await getFeatures()).synchronossFeat
 /** Counts the visit, and says whether it is the one for the advertisement. Absent until that is known. */
 export function useBackupAdStatus(): boolean | undefined {
   const storage = useBackupStorageStatus();
-  const isUser = useAppSelector(
-    ({ registration }) => registration.registered && registration.level === 'user',
-  );
+  const isUser = useSignedInUser() !== undefined;
   const [isDue, setDue] = useState<boolean>();
   useFocusEffect(
     useCallback(() => {

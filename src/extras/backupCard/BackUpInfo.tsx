@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { addFetchStorageListener, amountOf, fetchStorage } from '@/backup/sdkEvents';
 import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
+import { SecurebackUpDynamicCardBackupIcon } from '@/ui/icons/BackupIcon';
+import { UsageBar } from '@/ui/loading/UsageBar';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
-import { SecurebackUpDynamicCardBackupIcon } from '../BackupIcon';
-import { ToolRow } from '../ToolCard';
-import { UsageBar } from '../UsageBar';
+import { ToolRow } from '../parts/ToolCard';
 
 /** How much of the cloud is used. */
 export function BackUpInfo({ initialbackUp }: { initialbackUp: boolean }) {

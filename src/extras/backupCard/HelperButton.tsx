@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { CallOut } from '../ToolCard';
+import { CallOut } from '../parts/ToolCard';
 
 export enum DynamicCardHelperBtnType {
   RunBackUp = 0,

@@ -1,7 +1,9 @@
 import { Benefit } from '@/config/benefits';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { HelperButtonProps } from '../backupCard/HelperButton';
-import { ToolCard } from '../ToolCard';
+import { CallOut, ToolCard } from '../parts/ToolCard';
 import { BenefitRow } from './BenefitRow';
+import { benefitAdditionalDescription, benefitCallOutOption } from './benefitLooks';
 import { SecureBackUpCard } from './SecureBackUpCard';
 import { AntivirusDynamicCard, WebShieldDynamicCard } from './statusCards';
 
@@ -17,6 +19,7 @@ const contents = {
 };
 
 function BenefitCard({ benefit, onClick, onbackUpHelperBtnClick }: Handlers & { benefit: Benefit }) {
+  const { primary } = useTheme().colors;
   const open = () => onClick(benefit);
   if (benefit === Benefit.CLOUD_BACKUP) {
     return (
@@ -27,6 +30,9 @@ function BenefitCard({ benefit, onClick, onbackUpHelperBtnClick }: Handlers & { 
   return (
     <ToolCard onPress={open}>
       <Content benefit={benefit} />
+      {benefitCallOutOption(benefit) && (
+        <CallOut text={benefitAdditionalDescription(benefit) ?? ''} color={primary} />
+      )}
     </ToolCard>
   );
 }

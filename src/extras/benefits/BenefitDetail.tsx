@@ -1,16 +1,14 @@
 import Download from 'lucide-react-native/icons/download';
 import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
-import { links } from '@/platform/links';
+import { openStorePath } from '@/services/navigation/openStorePath';
 import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
-import { techSupportListContent } from '@/techSupport/listContents';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { lineIcon } from '@/ui/icons/icon';
 import { useHardwareBackPress } from '@/ui/navigation/useHardwareBackPress';
 import { Body1, Title3Emphasized } from '@/ui/text/typography';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { EnrolledBenefit } from '../enrolledBenefits';
-import { NoticeBox } from '../NoticeBox';
+import { NoticeBox } from '../parts/NoticeBox';
 import { EnrolledBenefitIcon } from './EnrolledBenefitCard';
 
 const DownloadIcon = lineIcon(Download);
@@ -18,37 +16,18 @@ const DownloadIcon = lineIcon(Download);
 /** The gateway knows this benefit only by its English title. */
 const helpDesk = 'Personal Help Desk';
 
-/** The system denies knowing apps that the build doesn't name, and opens them all the same. */
-async function openStorePath(link: string): Promise<void> {
-  try {
-    const canOpen = await links.canOpenURL(link);
-    await links
-      .openURL(link)
-      .catch((error) => console.error(`Unable to openUrl ${JSON.stringify(error)} ${canOpen}`));
-  } catch (error) {
-    console.error(`An error occurred ${JSON.stringify(error)}`);
-  }
-}
-
-export function BenefitDetail({ benefit, onClose }: { benefit: EnrolledBenefit; onClose: () => void }) {
-  const { closeButtonColor } = useTheme().colors;
-  useHardwareBackPress({ onHardwareBackPress: onClose });
+export function BenefitDetail({ benefit, closeAd }: { benefit: EnrolledBenefit; closeAd: () => void }) {
+  useHardwareBackPress({ onHardwareBackPress: closeAd });
 
   if (benefit.title === helpDesk) {
-    return (
-      <DeviceSupportModal
-        visible
-        openListProps={techSupportListContent(closeButtonColor)}
-        onDismiss={onClose}
-      />
-    );
+    return <DeviceSupportModal visible onDismiss={closeAd} />;
   }
   const open = () => {
     void openStorePath(benefit.targetUrl ?? '');
-    onClose();
+    closeAd();
   };
   return (
-    <NoticeBox visible accessibilityLabel={benefit.title} onClose={onClose} closesAt="flex-start">
+    <NoticeBox visible accessibilityLabel={benefit.title} onClose={closeAd} closesAt="flex-start">
       <EnrolledBenefitIcon benefit={benefit} size={90} />
       <Title3Emphasized accessibilityRole="header" style={[styles.text, styles.title]}>
         {benefit.title}

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import type { Benefit } from '@/config/benefits';
-import { BenefitIcon, benefitDescription, benefitName } from '../benefitLooks';
-import { ToolRow } from '../ToolCard';
+import { ToolRow } from '../parts/ToolCard';
+import { BenefitIcon, benefitCallOutOption, benefitDescription, benefitName } from './benefitLooks';
 
 export const BenefitRow = ({
   benefit,
@@ -11,6 +11,7 @@ export const BenefitRow = ({
     icon={<BenefitIcon benefit={benefit} />}
     name={benefitName(benefit)}
     description={benefitDescription(benefit)}
+    hasChevron={!benefitCallOutOption(benefit)}
     {...rest}
   />
 );

@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 import type { EnrolledBenefit } from '../enrolledBenefits';
-import { ToolCard, ToolRow } from '../ToolCard';
+import { ToolCard, ToolRow } from '../parts/ToolCard';
 
 interface Handler {
   onClick: (benefit: EnrolledBenefit) => void;

@@ -6,9 +6,9 @@ import { type LastBackupState, usePersistence } from '@/services/storage/backupC
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BackUpDyanamicCardWidget } from '../backupCard/BackUpDyanamicCardWidget';
 import type { HelperButtonProps } from '../backupCard/HelperButton';
-import { benefitAdditionalDescription } from '../benefitLooks';
-import { CallOut, ToolCard } from '../ToolCard';
+import { CallOut, ToolCard } from '../parts/ToolCard';
 import { BenefitRow } from './BenefitRow';
+import { benefitAdditionalDescription } from './benefitLooks';
 
 interface SecureBackUpCardProps extends HelperButtonProps {
   benefit: Benefit;

@@ -1,6 +1,20 @@
 import { graphql } from '@/services/graphql/graphql';
 
-export const EnrolledBenefitsQuery = graphql(`
+const ENROLLED_BENEFIT = graphql(`
+  fragment enrolledBenefit on Benefit {
+    title
+    description
+    iconUrl
+    iconSize
+    targetUrl
+    appIdentifier
+    ordinal
+    id
+  }
+`);
+
+export const EnrolledBenefitsQuery = graphql(
+  `
   query benefits {
     enrollmentStatus {
       __typename
@@ -8,30 +22,18 @@ export const EnrolledBenefitsQuery = graphql(`
         policy {
           ... on StandardPolicy {
             benefits {
-              title
-              description
-              iconUrl
-              iconSize
-              targetUrl
-              appIdentifier
-              ordinal
-              id
+              ...enrolledBenefit
             }
           }
           ... on PrPolicy {
             benefits {
-              title
-              description
-              iconUrl
-              iconSize
-              targetUrl
-              appIdentifier
-              ordinal
-              id
+              ...enrolledBenefit
             }
           }
         }
       }
     }
   }
-`);
+`,
+  ENROLLED_BENEFIT,
+);

@@ -5,10 +5,10 @@ import type { Benefit } from '@/config/benefits';
 import { localize } from '@/localization/localize';
 import { isSafeBrowsingOn } from '@/security/webShieldState';
 import { lineIcon } from '@/ui/icons/icon';
+import { useReadOnFocus } from '@/ui/navigation/useReadOnFocus';
 import { Body1 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { useReadOnFocus } from '../useReadOnFocus';
-import { useShields } from '../useShields';
+import { useShields } from '../parts/useShields';
 import { BenefitRow } from './BenefitRow';
 
 const label = localize('LABEL');

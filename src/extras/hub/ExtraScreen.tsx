@@ -61,7 +61,7 @@ export function ExtraScreen({ route }: ScreenProps<'ExtraScreen'>) {
             onEnrolledBenefitClick={setDetail}
             onBackgroundPhotoBackNow={openers.onClickSecureBackupHelperBtn}
           />
-          {detail && <BenefitDetail benefit={detail} onClose={() => setDetail(undefined)} />}
+          {detail && <BenefitDetail benefit={detail} closeAd={() => setDetail(undefined)} />}
           <ToolsView featureTools={tools} onClick={openers.onClick} />
           {hasBackupAd ? <BackupAd onSetUpClick={openers.openBackup}>{shortcutAd}</BackupAd> : shortcutAd}
         </>

@@ -49,7 +49,7 @@ test('offline a tap on the speed check is tracked, but opens and counts nothing'
   expect(tracked('Speed check tapped')).toHaveLength(1);
   expect(JSON.stringify(phone.showing)).toContain('No Internet Connection');
   expect(currentRoute()?.name).toBe(route);
-  expect(Number(await getValue(storageKeys.monthlySpeedCheckCount))).toBe(0);
+  expect(Number(await getValue(storageKeys.MONTHLY_SPEED_CHECK_COUNT_KEY))).toBe(0);
 });
 
 test.each([

@@ -4,10 +4,10 @@ import type { Benefit } from '@/config/benefits';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
+import { useProtectionReportFeature } from '@/services/protection/useProtectionReportFeature';
 import { type EnrolledBenefit, getEnrolledBenefits } from '../enrolledBenefits';
-import { getFeatureBenefits, useHasBenefitFeatures } from '../featureBenefits';
 import { getFeatureTools, type Tool } from '../tools/featureTools';
-import { useProtectionReportFeature } from '../useProtectionReportFeature';
+import { getFeatureBenefits, useHasBenefitFeatures } from './featureBenefits';
 
 export function useEnabledBenefits(): Benefit[] {
   const flags = useHasBenefitFeatures();

@@ -1,6 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Benefit } from '@/config/benefits';
-import { linkActions } from '@/config/linkPaths';
+import {
+  actionOpenAntivirus,
+  actionOpenProtectionReport,
+  actionOpenSpeedCheck,
+  actionOpenWifiSecurity,
+} from '@/config/linkActions';
 import { isAndroid } from '@/platform/operatingSystem';
 import { initialiseAvastSDK } from '@/security/initialiseAvastSDK';
 import { ignore } from '@/services/helpers/ignore';
@@ -16,16 +21,16 @@ export function useLinkAction(
 ): void {
   const act = useEffectEvent(() => {
     clear();
-    if (action === linkActions.openProtectionReport) openers.onClick(Tool.PROTECTION_REPORT);
-    if (action === linkActions.openWifiSecurity) openers.openWifiSecurity().catch(ignore);
-    if (action === linkActions.openSpeedCheck) openers.openSpeedCheckInApp();
-    if (action === linkActions.openAntivirus && isAndroid) openers.openAntivirus();
+    if (action === actionOpenProtectionReport) openers.onClick(Tool.PROTECTION_REPORT);
+    if (action === actionOpenWifiSecurity) openers.openWifiSecurity().catch(ignore);
+    if (action === actionOpenSpeedCheck) openers.openSpeedCheckInApp();
+    if (action === actionOpenAntivirus && isAndroid) openers.openAntivirus();
   });
 
   const isReady =
-    action === linkActions.openWifiSecurity ||
-    (action === linkActions.openProtectionReport && benefits.length > 0) ||
-    (action === linkActions.openSpeedCheck && benefits.includes(Benefit.SPEED_CHECK));
+    action === actionOpenWifiSecurity ||
+    (action === actionOpenProtectionReport && benefits.length > 0) ||
+    (action === actionOpenSpeedCheck && benefits.includes(Benefit.SPEED_CHECK));
   const readyAction = isReady ? action : undefined;
   useEffect(() => {
     if (readyAction) act();
@@ -33,7 +38,7 @@ export function useLinkAction(
 
   useEffect(() => {
     let isCurrent = true;
-    initialiseAvastSDK().then(() => isCurrent && action === linkActions.openAntivirus && act(), ignore);
+    initialiseAvastSDK().then(() => isCurrent && action === actionOpenAntivirus && act(), ignore);
     return () => {
       isCurrent = false;
     };

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useCloudBackupInitialScreen } from '@/backup/useCloudBackupInitialScreen';
 import { Benefit } from '@/config/benefits';
-import { linkActions } from '@/config/linkPaths';
+import { actionOpenBackgroundPhotoBackup, actionOpenWhenToBackup } from '@/config/linkActions';
 import { startManageStorageActivity } from '@/platform/androidSettings';
 import { isIOS } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
@@ -18,10 +18,10 @@ import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { triggerHistory } from '@/services/rating/triggerHistory';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { DynamicCardHelperBtnType } from '../backupCard/HelperButton';
-import * as events from '../extrasEvents';
 import { useSpeedCheckUrl } from '../speedCheck/useSpeedCheckUrl';
 import { Tool } from '../tools/featureTools';
 import { openFindMyDevice } from '../tools/openFindMyDevice';
+import * as events from './extrasEvents';
 import { showNoInternetConnectionAlert } from './showNoInternetConnectionAlert';
 
 type Opening = [event: () => AnalyticsEvent, open: () => unknown];
@@ -40,8 +40,8 @@ async function countSpeedCheck(): Promise<void> {
 }
 
 const backupActions = {
-  [DynamicCardHelperBtnType.WhenToBackUp]: linkActions.openWhenToBackup,
-  [DynamicCardHelperBtnType.BackgroundPhotoBackUp]: linkActions.openBackgroundPhotoBackup,
+  [DynamicCardHelperBtnType.WhenToBackUp]: actionOpenWhenToBackup,
+  [DynamicCardHelperBtnType.BackgroundPhotoBackUp]: actionOpenBackgroundPhotoBackup,
 };
 
 export type ToolOpeners = ReturnType<typeof useToolOpeners>;

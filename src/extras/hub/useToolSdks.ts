@@ -5,7 +5,7 @@ import { isIOS } from '@/platform/operatingSystem';
 import { AvastWifiSecuritySdk } from '@/platform/wifiSecurity';
 import { startWifiSecurity } from '@/security/startWifiSecurity';
 import { ignore } from '@/services/helpers/ignore';
-import { useAvastWifiSecurityFeature } from '../featureBenefits';
+import { useAvastWifiSecurityFeature } from './featureBenefits';
 
 const startWifi = async (apiKey: string) =>
   isIOS ? AvastWifiSecuritySdk.registerNetworkCallback() : startWifiSecurity(apiKey);

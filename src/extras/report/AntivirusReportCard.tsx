@@ -1,6 +1,6 @@
 import { localize } from '@/localization/localize';
 import { ProtectionReportInnerCard } from '@/ui/cards/ProtectionReportInnerCard';
-import { useShields } from '../useShields';
+import { useShields } from '../parts/useShields';
 import type { ProtectionReportCounts } from './fetchReports';
 import { ReportCard, ReportLink, TileRow } from './ReportCard';
 import { icons } from './reportIcons';

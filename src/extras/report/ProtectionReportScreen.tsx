@@ -7,8 +7,10 @@ import { useAnalytics } from '@/services/analytics/analytics';
 import { EnableFeatureTapped } from '@/services/analytics/campaignEvents';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
+import { useLoadOnFocus } from '@/ui/navigation/useReadOnFocus';
+import { ErrorView } from '@/ui/screen/ErrorView';
 import { useEnabledBenefits } from '../hub/useBenefitLists';
-import { useReadOnFocus } from '../useReadOnFocus';
 import { AntivirusReportCard } from './AntivirusReportCard';
 import {
   fetchProtectionReport,
@@ -36,11 +38,17 @@ export function ProtectionReportScreen({ route }: ScreenProps<'ProtectionReportS
   const navigation = useAppNavigation();
   const analytics = useAnalytics();
   const backupScreen = useCloudBackupInitialScreen(navigation, 'SecureBackupReport');
-  const counts = useReadOnFocus(
+  const scans = useLoadOnFocus(
     useCallback(async () => enabledBenefits && fetchProtectionReport(enabledBenefits), [enabledBenefits]),
   );
-  const speed = useReadOnFocus(fetchSpeedCheckProtectionReport);
-  const backups = useReadOnFocus(fetchSecureBackupProtectionReport);
+  const speedChecks = useLoadOnFocus(fetchSpeedCheckProtectionReport);
+  const backupRuns = useLoadOnFocus(fetchSecureBackupProtectionReport);
+  const [counts, speed, backups] = [scans.value, speedChecks.value, backupRuns.value];
+  const lacking = [scans, speedChecks, backupRuns].filter(({ value }) => value === undefined);
+  const failed = lacking.filter(({ status }) => status === 'failed');
+  const tryAgain = () => {
+    for (const { ask } of failed) ask();
+  };
 
   const has = (benefit: Benefit) => enabledBenefits?.includes(benefit);
   const enable = (which: string, screen: ToolScreen) => () => {
@@ -70,19 +78,30 @@ export function ProtectionReportScreen({ route }: ScreenProps<'ProtectionReportS
       )}
       {speed && has(Benefit.SPEED_CHECK) && (
         <SpeedCheckReportCard
-          report={speed}
+          speedChecksOnWifi={speed.numberOfRunsOnWifi}
+          speedChecksOnMobile={speed.numberOfRunsOnMobile}
+          fastestResult={speed.maxSpeed}
+          averageResult={speed.avgSpeed}
+          slowestResult={speed.minSpeed}
           onRunSpeedCheckClicked={() => navigation.navigate('SpeedTestScreen', { speedCheckUrl })}
         />
       )}
       {backups && has(Benefit.CLOUD_BACKUP) && (
         <SecureBackupReportCard
-          report={backups}
+          totalBackupsCount={backups.totalBackup}
+          autoBackupsCount={backups.autoBackup}
+          storage={backups}
           isSetUp={backupScreen.route === 'BackupHome'}
           onOpenBackup={() => navigation.navigate(backupScreen.route, backupScreen.params)}
           onEnableAutoBackupClicked={() =>
             navigation.navigate('SettingsWhenToBackup', { isFromOnboardingFlow: false })
           }
         />
+      )}
+      {lacking.some(({ status }) => status === 'asking') ? (
+        <BusyIndicator size="large" />
+      ) : (
+        failed.length > 0 && <ErrorView retryAction={tryAgain} />
       )}
     </ReportPage>
   );

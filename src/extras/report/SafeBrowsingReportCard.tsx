@@ -1,7 +1,7 @@
 import { localize } from '@/localization/localize';
 import { isSafeBrowsingOn } from '@/security/webShieldState';
 import { ProtectionReportInnerCard } from '@/ui/cards/ProtectionReportInnerCard';
-import { useReadOnFocus } from '../useReadOnFocus';
+import { useReadOnFocus } from '@/ui/navigation/useReadOnFocus';
 import { ReportCard, ReportLink } from './ReportCard';
 import { icons } from './reportIcons';
 

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { DetailedBackupReport } from '@/backup/DetailedBackupReport';
 import { getAutoBackupScheduleFrequency } from '@/backup/scheduleTexts';
 import { ScheduleType } from '@/config/backupSchedule';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { BackupConfigPersistence } from '@/services/storage/backupConfigPersistence';
 import { ProtectionReportInnerCard } from '@/ui/cards/ProtectionReportInnerCard';
+import { UsageBar } from '@/ui/loading/UsageBar';
+import { useReadOnFocus } from '@/ui/navigation/useReadOnFocus';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Headline } from '@/ui/text/typography';
-import { UsageBar } from '../UsageBar';
-import { useReadOnFocus } from '../useReadOnFocus';
+import { DetailedBackupReport } from './DetailedBackupReport';
 import type { SecureBackupReport } from './fetchReports';
 import { ReportCard, ReportLink, TileRow } from './ReportCard';
 import { icons } from './reportIcons';
@@ -21,28 +21,35 @@ async function isAutoBackupOn(): Promise<boolean> {
   return frequency !== null && frequency !== ScheduleType.Never;
 }
 
+/** In bytes. */
+type Storage = Omit<SecureBackupReport, 'totalBackup' | 'autoBackup'>;
+
 interface SecureBackupReportCardProps {
-  report: SecureBackupReport;
+  totalBackupsCount: number;
+  autoBackupsCount: number;
+  storage: Storage;
   isSetUp: boolean;
   onOpenBackup: () => void;
   onEnableAutoBackupClicked: () => void;
 }
 
 export function SecureBackupReportCard({
-  report,
+  totalBackupsCount,
+  autoBackupsCount,
+  storage,
   isSetUp,
   onOpenBackup,
   onEnableAutoBackupClicked,
 }: SecureBackupReportCardProps) {
   const isAutomatic = useReadOnFocus(isAutoBackupOn) ?? false;
-  const hasBackups = isSetUp && report.totalBackup > 0;
+  const hasBackups = isSetUp && totalBackupsCount > 0;
   const showsAutoBackup = isAndroid && hasBackups;
   return (
     <ReportCard title={localize('TITLE')('Secure Backup')}>
       <TileRow>
         <ProtectionReportInnerCard
           Icon={isSetUp ? icons.Backups : icons.BackupsOff}
-          count={report.totalBackup}
+          count={totalBackupsCount}
           enabled={isSetUp}
           text={isSetUp ? label('Total Backups') : label('Backup run')}
         />
@@ -50,9 +57,9 @@ export function SecureBackupReportCard({
           <ProtectionReportInnerCard
             isAutoBackupCard
             Icon={isAutomatic ? icons.AutoBackup : icons.AutoBackupOff}
-            count={report.autoBackup}
+            count={autoBackupsCount}
             enabled={isAutomatic}
-            text={report.autoBackup === 0 ? label('Auto Backup') : label('Total Auto Backups')}
+            text={autoBackupsCount === 0 ? label('Auto Backup') : label('Total Auto Backups')}
           />
         )}
       </TileRow>
@@ -60,7 +67,7 @@ export function SecureBackupReportCard({
         <ReportLink text={label('Enable Auto Backup')} onPress={onEnableAutoBackupClicked} />
       )}
       {hasBackups ? (
-        <Usage {...report} />
+        <Usage {...storage} />
       ) : (
         <ReportLink text={isSetUp ? label('Backup Now') : label('Setup Backup Now')} onPress={onOpenBackup} />
       )}
@@ -68,7 +75,7 @@ export function SecureBackupReportCard({
   );
 }
 
-const Usage = ({ usedStorage, totalStorage, photos, videos, documents, music }: SecureBackupReport) => (
+const Usage = ({ usedStorage, totalStorage, photos, videos, documents, music }: Storage) => (
   <>
     <Headline style={styles.usage}>
       {label('As of {{monthAndYear}}, {{backedUpDataSize}} of {{totalDataSize}} used', {

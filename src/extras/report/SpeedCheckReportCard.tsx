@@ -3,21 +3,31 @@ import { localize } from '@/localization/localize';
 import { ProtectionReportInnerCard } from '@/ui/cards/ProtectionReportInnerCard';
 import { Body, Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import type { SpeedCheckReport } from './fetchReports';
 import { ReportCard, ReportLink, TileRow } from './ReportCard';
 import { icons } from './reportIcons';
 
 const label = localize('LABEL');
 
 interface SpeedCheckReportCardProps {
-  report: SpeedCheckReport;
+  speedChecksOnWifi: number;
+  speedChecksOnMobile: number;
+  /** In Mbps. */
+  fastestResult: number | null;
+  averageResult: number | null;
+  slowestResult: number | null;
   onRunSpeedCheckClicked: () => void;
 }
 
-export function SpeedCheckReportCard({ report, onRunSpeedCheckClicked }: SpeedCheckReportCardProps) {
+export function SpeedCheckReportCard({
+  speedChecksOnWifi,
+  speedChecksOnMobile,
+  fastestResult,
+  averageResult,
+  slowestResult,
+  onRunSpeedCheckClicked,
+}: SpeedCheckReportCardProps) {
   const { colors } = useTheme();
-  const { numberOfRunsOnWifi: onWifi, numberOfRunsOnMobile: onMobile, maxSpeed, avgSpeed, minSpeed } = report;
-  const total = onWifi + onMobile;
+  const total = speedChecksOnWifi + speedChecksOnMobile;
   return (
     <ReportCard title={localize('TITLE')('Speed Check')}>
       <ProtectionReportInnerCard
@@ -31,14 +41,14 @@ export function SpeedCheckReportCard({ report, onRunSpeedCheckClicked }: SpeedCh
           <TileRow>
             <ProtectionReportInnerCard
               Icon={icons.Networks}
-              count={onWifi}
+              count={speedChecksOnWifi}
               text={label('on Wi-Fi')}
               enabled
               isSmallCard
             />
             <ProtectionReportInnerCard
               Icon={icons.Mobile}
-              count={onMobile}
+              count={speedChecksOnMobile}
               text={label('on Mobile')}
               enabled
               isSmallCard
@@ -48,17 +58,17 @@ export function SpeedCheckReportCard({ report, onRunSpeedCheckClicked }: SpeedCh
             <SpeedCheckResultView
               fillColor={colors.networkSecureColor}
               descriptionText={label('Fastest result: ')}
-              result={maxSpeed}
+              result={fastestResult}
             />
             <SpeedCheckResultView
               fillColor={colors.averageNetworkSpeedColor}
               descriptionText={label('Average result:')}
-              result={avgSpeed && Math.round(avgSpeed)}
+              result={averageResult && Math.round(averageResult)}
             />
             <SpeedCheckResultView
               fillColor={colors.slowestNetworkSpeedColor}
               descriptionText={label('Slowest result:')}
-              result={minSpeed}
+              result={slowestResult}
             />
           </View>
         </>

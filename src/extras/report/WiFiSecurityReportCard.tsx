@@ -2,7 +2,7 @@ import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { hasBackgroundLocation } from '@/services/permissions/hasBackgroundLocation';
 import { ProtectionReportInnerCard } from '@/ui/cards/ProtectionReportInnerCard';
-import { useReadOnFocus } from '../useReadOnFocus';
+import { useReadOnFocus } from '@/ui/navigation/useReadOnFocus';
 import type { ProtectionReportCounts } from './fetchReports';
 import { ReportCard, ReportLink, TileRow } from './ReportCard';
 import { icons } from './reportIcons';

@@ -73,5 +73,4 @@ export async function fetchSecureBackupProtectionReport() {
 type AnswerOf<Fetch extends (...input: never[]) => unknown> = NonNullable<Awaited<ReturnType<Fetch>>>;
 
 export type ProtectionReportCounts = AnswerOf<typeof fetchProtectionReport>;
-export type SpeedCheckReport = AnswerOf<typeof fetchSpeedCheckProtectionReport>;
 export type SecureBackupReport = AnswerOf<typeof fetchSecureBackupProtectionReport>;

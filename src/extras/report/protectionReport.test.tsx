@@ -69,6 +69,19 @@ test('opened by a link, it finds the install’s tools by itself', async () => {
   expect(servers.sent('protectionReport')).toHaveLength(1);
 });
 
+test('figures that don’t come can be asked for again, and the others show meanwhile', async () => {
+  await startApp({ registered: true });
+  servers.cutOff.add('protectionReport');
+  await openApp({ route: 'ProtectionReportScreen' });
+  expect(await screen.findByText('Oops')).toBeOnTheScreen();
+  expect(screen.getByText('Run Speed Check')).toBeOnTheScreen();
+
+  servers.cutOff.delete('protectionReport');
+  await press('Try Again');
+  expect(screen.getByText('Enable Antivirus')).toBeOnTheScreen();
+  expect(screen.queryByText('Oops')).toBeNull();
+});
+
 test.each([
   ['a taken upload starts', '2025550143', true],
   ['a refused one doesn’t start', '2025550191', false],

@@ -1,20 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
-import { localize } from '@/localization/localize';
 import { WebView, type WebViewMessageEvent } from '@/platform/WebView';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { TechSupportOption } from '@/techSupport/techSupportOption';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { useBackAction } from '@/ui/navigation/useBackAction';
+import { useReadOnFocus } from '@/ui/navigation/useReadOnFocus';
 import { type FabWidgetHandle, SupportButtonSlot } from '@/ui/screen/supportButton';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { isWebAddress, readPageRecord } from '@/ui/web/pageMessage';
-import { useReadOnFocus } from '../useReadOnFocus';
-import { saveSpeedCheckToken } from './messages';
+import { setSpeedCheckAccessToken } from './messages';
 import { UnableToConnect } from './UnableToConnect';
 import { useSpeedCheckPage } from './useSpeedCheckPage';
 import { useSpeedCheckUrl } from './useSpeedCheckUrl';
@@ -29,7 +28,6 @@ const lacksSpeedCheck = () =>
 /** The service's page that measures the connection. It has steps of its own, so it decides what "back" means. */
 export function SpeedTestScreen({ route: { params } }: ScreenProps<'SpeedTestScreen'>) {
   const navigation = useAppNavigation();
-  const { colors } = useTheme();
   const isFocused = useIsFocused();
   const SupportButton = useContext(SupportButtonSlot);
   const supportButton = useRef<FabWidgetHandle>(null);
@@ -53,7 +51,7 @@ export function SpeedTestScreen({ route: { params } }: ScreenProps<'SpeedTestScr
       supportButton.current?.onOptionPress(TechSupportOption.DEVICE);
     } else if (handleBackClick === 'true') leave();
     else if (typeof speedCheckTokenToSave === 'string')
-      saveSpeedCheckToken(speedCheckTokenToSave).catch(ignore);
+      setSpeedCheckAccessToken(speedCheckTokenToSave).catch(ignore);
     else if (isWebAddress(externalUrl)) openWebUrl(externalUrl).catch(ignore);
   }
 
@@ -69,14 +67,7 @@ export function SpeedTestScreen({ route: { params } }: ScreenProps<'SpeedTestScr
           onMessage={hear}
         />
       )}
-      {isLoading && (
-        <ActivityIndicator
-          aria-label={localize('LABEL')('Loading')}
-          size="large"
-          color={colors.primary}
-          style={styles.waiting}
-        />
-      )}
+      {isLoading && <BusyIndicator size="large" style={styles.waiting} />}
       <SupportButton ref={supportButton} extended={false} isTabBarShown location="SpeedTestScreen" />
       {(isBroken || hasNoPage) && isFocused && <UnableToConnect onBack={leave} />}
     </View>

@@ -11,7 +11,7 @@ import { SecureKeyValueStorage } from '@/services/storage/secureKeyValueStorage'
 
 export const backMessage = JSON.stringify({ backClicked: 'true' });
 
-export const saveSpeedCheckToken = (token: string) =>
+export const setSpeedCheckAccessToken = (token: string) =>
   SecureKeyValueStorage.setString(tokenKey, token, location);
 
 /** What the page learns of the install; nothing of one that isn't registered. */

@@ -70,3 +70,12 @@ test('a lost connection is told, also when it comes back', async () => {
   await settled(() => phone.goOnline());
   expect(screen.getByText('Unable to Connect')).toBeOnTheScreen();
 });
+
+test('a page that never comes is told as unreachable; one that is only late takes that back', async () => {
+  jest.useFakeTimers();
+  await press('Speed Check');
+  await pass(30_000);
+  expect(screen.getByText('Unable to Connect')).toBeOnTheScreen();
+  await load();
+  expect(screen.queryByText('Unable to Connect')).toBeNull();
+});

@@ -1,12 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { network } from '@/platform/network';
 import type { WebViewHandle, WebViewPage } from '@/platform/WebView';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { isOfSameSite } from '@/ui/web/pageMessage';
 import { backMessage, gatherStartMessage } from './messages';
 
 /** A page that is still loading, is broken, or is a hotspot's login never answers. */
 const timeToAnswer = 2000;
+
+/** A server that is silent raises no failure of its own. */
+const timeToLoad = 30_000;
 
 /** How the page loads, and what the app tells it. */
 export function useSpeedCheckPage(address: string | undefined, leave: () => void) {
@@ -17,8 +21,14 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
   const [wasOffline, setWasOffline] = useState(false);
   useEffect(() => network.addListener(({ isConnected }) => isConnected || setWasOffline(true)), []);
 
-  const [startMessage, setStartMessage] = useState<string>();
-  useEffect(() => void gatherStartMessage().then(setStartMessage, ignore), []);
+  function fail() {
+    setLoadedUrl(undefined);
+    setLoading(false);
+    setFailed(true);
+  }
+  useTimeout(isLoading, timeToLoad, fail);
+
+  const [startMessage] = useAnswer(gatherStartMessage, undefined);
 
   const isOwnPage = !!address && !!loadedUrl && isOfSameSite(loadedUrl, address);
   const isPosted = useRef(false);
@@ -48,11 +58,7 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
         setLoading(false);
         setFailed(false);
       },
-      onError() {
-        setLoadedUrl(undefined);
-        setLoading(false);
-        setFailed(true);
-      },
+      onError: fail,
     },
   };
 }

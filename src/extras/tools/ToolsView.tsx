@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { localize } from '@/localization/localize';
 import { Title3Emphasized } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
-import { ToolCard, ToolRow } from '../ToolCard';
+import { ToolCard, ToolRow } from '../parts/ToolCard';
 import type { Tool } from './featureTools';
 import { ToolIcon, toolDescription, toolName } from './toolLooks';
 

@@ -12,12 +12,7 @@ async function afterUpload(): Promise<void> {
   if ((await getFeatures()).protectionReportFeature) setProtectionReportEnabledDate().catch(ignore);
 }
 
-export async function sendBulkProtectionReport({
-  protectionReports,
-}: {
-  protectionReports: ProtectionReportRecord[];
-}): Promise<void> {
-  if (protectionReports.length === 0) return;
+async function sendScanningProtectionReport(protectionReports: ProtectionReportRecord[]): Promise<void> {
   const client = await clientPromise;
   const { data } = await client.mutate({
     mutation: SendBulkProtectionReports,
@@ -29,10 +24,9 @@ export async function sendBulkProtectionReport({
   await afterUpload();
 }
 
-export async function sendBackupProtectionReportNow(
+async function sendBackupProtectionReport(
   secureBackupProtectionReports: SecureBackupRecord[],
 ): Promise<void> {
-  if (secureBackupProtectionReports.length === 0) return;
   const client = await clientPromise;
   const { data } = await client.mutate({
     mutation: SendSecureBackupProtectionReports,
@@ -42,6 +36,18 @@ export async function sendBackupProtectionReportNow(
   if (!data?.createProtectionReportSecureBackup?.success)
     throw new Error('Error in sending protection report data');
   await afterUpload();
+}
+
+export async function sendBulkProtectionReport({
+  protectionReports,
+}: {
+  protectionReports: ProtectionReportRecord[];
+}): Promise<void> {
+  if (protectionReports.length > 0) await sendScanningProtectionReport(protectionReports);
+}
+
+export async function sendBackupProtectionReportNow(backups: SecureBackupRecord[]): Promise<void> {
+  if (backups.length > 0) await sendBackupProtectionReport(backups);
 }
 
 const sendProtectionReport = (record: ProtectionReportRecord) =>

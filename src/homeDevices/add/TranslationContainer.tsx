@@ -1,7 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Dimensions } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
+import { sleep } from '@/services/helpers/sleep';
 import { type InTurn, makeTurns } from '@/services/helpers/turns';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 
 const { height } = Dimensions.get('screen');
 const STAGGER = 150;
@@ -16,13 +18,13 @@ export function TranslationContainer({
   queueAnimation,
   children,
 }: PropsWithChildren<{ queueAnimation: InTurn }>) {
-  const [translateY] = useState(() => new Animated.Value(height));
+  const translateY = useAnimatedValue(height);
   useEffect(() => {
     let isGone = false;
     void queueAnimation(async () => {
       if (isGone) return;
       Animated.spring(translateY, { ...calmSpring, toValue: 0 }).start();
-      await new Promise<void>((resolve) => setTimeout(resolve, STAGGER));
+      await sleep(STAGGER);
     });
     return () => {
       isGone = true;

@@ -1,8 +1,8 @@
 import { storePromise } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
+import type { NamedDevice } from '@/services/devices/deviceNameFormatter';
 import { ignore } from '@/services/helpers/ignore';
 import { deviceListActions } from '@/services/store/deviceList';
-import type { NamedDevice } from '@/techSupport/deviceNameFormatter';
 import { ADD_DEVICE, GET_CONNECTED_DEVICES } from '../list/connectedDevices.graphql';
 
 export type DeviceSource = 'Manual' | 'Wi-Fi scan';

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
+import { deviceNameFormatter, type NamedDevice } from '@/services/devices/deviceNameFormatter';
 import { ignore } from '@/services/helpers/ignore';
 import { appRating } from '@/services/rating/appRating';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
-import { deviceNameFormatter, type NamedDevice } from '@/techSupport/deviceNameFormatter';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
-import { AddDeviceTapped } from '../homeDeviceEvents';
+import { AddDeviceTapped } from '../list/homeDeviceEvents';
 import { MessageBar } from '../menu/MessageBar';
 import { addDevices, type DeviceSource } from './addDevices';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { NamedDevice } from '@/techSupport/deviceNameFormatter';
+import type { NamedDevice } from '@/services/devices/deviceNameFormatter';
 
 /** A device that can be added, as a list shows it. */
 export interface DeviceRow {

@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { useAppDispatch } from '@/services/appStore';
+import { emitActiveDevice } from '@/services/devices/activeDevice';
 import { deviceListActions } from '@/services/store/deviceList';
-import { emitActiveDevice } from '@/techSupport/activeDevice';
 import { ListPlaceholder } from '../list/ListPlaceholder';
 import { useDeviceList } from '../list/useDeviceList';
 import { Menu } from '../menu/Menu';

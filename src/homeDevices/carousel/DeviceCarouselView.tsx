@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { deviceNameFormatter } from '@/techSupport/deviceNameFormatter';
+import { deviceNameFormatter } from '@/services/devices/deviceNameFormatter';
 import { deferRendering } from '@/ui/loading/deferRendering';
 import { Container } from '@/ui/screen/Container';
 import { useTheme } from '@/ui/theme/ThemeProvider';

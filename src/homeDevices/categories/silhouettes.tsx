@@ -1,14 +1,9 @@
 import Svg, { Path } from 'react-native-svg';
+import { ring, roundedBox } from '@/ui/illustrations/pieces/shapes';
 import type { DrawingProps } from './outlines';
 
-const disc = (x: number, y: number, r: number) =>
-  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
-
-function box(x: number, y: number, width: number, height: number, r = 1): string {
-  const corner = (dx: number, dy: number) => `a${r} ${r} 0 0 1 ${dx} ${dy}`;
-  const [across, down] = [width - 2 * r, height - 2 * r];
-  return `M${x + r} ${y}h${across}${corner(r, r)}v${down}${corner(-r, r)}h${-across}${corner(-r, -r)}v${-down}${corner(r, -r)}Z`;
-}
+const box = (x: number, y: number, width: number, height: number, corner = 1) =>
+  roundedBox(x, y, width, height, corner);
 
 /** A shape inside another one is cut out of it. */
 const silhouette =
@@ -34,21 +29,21 @@ export const Router = silhouette(
   box(2, 28, 44, 13, 4),
   box(9, 8, 3, 20, 1.5),
   box(36, 8, 3, 20, 1.5),
-  disc(10, 34.5, 1.8),
-  disc(16, 34.5, 1.8),
-  disc(22, 34.5, 1.8),
+  ring(10, 34.5, 1.8),
+  ring(16, 34.5, 1.8),
+  ring(22, 34.5, 1.8),
   box(30, 33.5, 10, 2),
   'M16 16a11.3 11.3 0 0 1 16 0l-2 2a8.5 8.5 0 0 0-12 0Z',
-  disc(24, 21, 2.4),
+  ring(24, 21, 2.4),
 );
 export const Cooktop = silhouette(
   box(4, 4, 40, 40, 4),
-  ...[15, 33].flatMap((x) => [15, 33].flatMap((y) => [disc(x, y, 6.5), disc(x, y, 3.5)])),
+  ...[15, 33].flatMap((x) => [15, 33].flatMap((y) => [ring(x, y, 6.5), ring(x, y, 3.5)])),
 );
 export const Dryer = silhouette(
   box(6, 3, 36, 42, 4),
   box(10, 7, 12, 3),
-  disc(35, 8.5, 2.2),
+  ring(35, 8.5, 2.2),
   box(11, 16, 26, 23, 6),
   ...[17, 23, 29].map((x) => `M${x} 21h2q3 3.2 0 6.5t0 6.5h-2q-3-3.2 0-6.5t0-6.5Z`),
 );
@@ -56,25 +51,25 @@ export const Microwave = silhouette(
   box(1, 10, 46, 28, 4),
   box(5, 14, 28, 20, 2),
   box(36, 14, 7, 4),
-  disc(39.5, 23, 2),
-  disc(39.5, 30, 2),
+  ring(39.5, 23, 2),
+  ring(39.5, 30, 2),
   'M11 27h16q-1 4-5 4h-6q-4 0-5-4Z',
 );
 export const Oven = silhouette(
   box(5, 3, 38, 42, 4),
-  disc(12, 9, 2),
-  disc(20, 9, 2),
-  disc(28, 9, 2),
-  disc(36, 9, 2),
+  ring(12, 9, 2),
+  ring(20, 9, 2),
+  ring(28, 9, 2),
+  ring(36, 9, 2),
   box(10, 15, 28, 2),
   box(10, 21, 28, 19, 2),
 );
 export const SmartPlug = silhouette(
   box(6, 6, 36, 36, 10),
-  disc(24, 24, 12.5),
+  ring(24, 24, 12.5),
   box(18, 17, 3, 8),
   box(27, 17, 3, 8),
-  disc(24, 30, 2.2),
+  ring(24, 30, 2.2),
 );
 export const Refrigerator = silhouette(
   box(10, 0, 28, 16, 3),
@@ -85,26 +80,26 @@ export const Refrigerator = silhouette(
 export const Washer = silhouette(
   box(6, 3, 36, 42, 4),
   box(10, 7, 10, 3),
-  disc(30, 8.5, 1.8),
-  disc(36, 8.5, 1.8),
-  disc(24, 28, 12),
+  ring(30, 8.5, 1.8),
+  ring(36, 8.5, 1.8),
+  ring(24, 28, 12),
   'M15 28q4.5-4 9 0t9 0a9 9 0 0 1-18 0Z',
 );
 export const StreamingDongle = silhouette(
   box(1, 15, 35, 18, 5),
   box(37, 18, 10, 12),
-  disc(8, 24, 2),
+  ring(8, 24, 2),
   'M16 19l9 5-9 5Z',
   box(41, 20.5, 3, 2.4),
   box(41, 25.1, 3, 2.4),
 );
 export const SurveillanceCamera = silhouette(
-  disc(24, 19, 16),
-  disc(24, 19, 9),
-  disc(24, 19, 5),
+  ring(24, 19, 16),
+  ring(24, 19, 9),
+  ring(24, 19, 5),
   'M20 36.5h8V41h5a3 3 0 0 1 3 3v1H12v-1a3 3 0 0 1 3-3h5Z',
 );
-export const Tablet = silhouette(box(6, 0, 36, 48, 4), box(9.5, 4, 29, 37), disc(24, 44.5, 1.6));
+export const Tablet = silhouette(box(6, 0, 36, 48, 4), box(9.5, 4, 29, 37), ring(24, 44.5, 1.6));
 export const TV = silhouette(box(0, 7, 48, 30, 3), box(3, 10, 42, 24), 'M21 37h6v2.5h8V42H13v-2.5h8Z');
 export const VoiceControl = silhouette(
   'M13 7q11-6 22 0v3q-11 4-22 0Z',

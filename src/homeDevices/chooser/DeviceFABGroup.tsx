@@ -6,9 +6,9 @@ import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useAsyncStorage } from '@/services/storage/useAsyncStorage';
-import { FABGroup } from '@/techSupport/FABGroup';
-import { Overlay } from '@/techSupport/Overlay';
-import { useCutoutPosition } from '@/techSupport/useCutoutPosition';
+import { FABGroup } from '@/ui/fab/FABGroup';
+import { Overlay } from '@/ui/fab/Overlay';
+import { useCutoutPosition } from '@/ui/fab/useCutoutPosition';
 import { lineIcon } from '@/ui/icons/icon';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { Portal } from '@/ui/portal/Portal';
@@ -21,8 +21,6 @@ const addDevices = localize('BUTTON')('Add Devices');
 /** The button that adds devices, and the overlay that explains it once. */
 export function DeviceFABGroup({ onAddManually }: { onAddManually: () => void }) {
   const navigation = useAppNavigation();
-  const { isTabBarShown = true }: { isTabBarShown?: boolean } = useRoute().params ?? {};
-  const { primary, white, black } = useTheme().colors;
   const { overlayRight, overlayBottom, radius } = useCutoutPosition();
   const [stored, store] = useAsyncStorage(storageKeys.deviceFabOverlay, 'LOADING');
   const [width, setWidth] = useState<number>();
@@ -39,26 +37,7 @@ export function DeviceFABGroup({ onAddManually }: { onAddManually: () => void })
 
   return (
     <>
-      <FABGroup
-        label={addDevices}
-        icon={<AddIcon fill={white} />}
-        backgroundColor={primary}
-        foregroundColor={white}
-        isExtended
-        isTabBarShown={isTabBarShown}
-        forceOpen={overlay === 'pressed'}
-        onFabWidth={setWidth}
-        actions={[
-          {
-            label: localize('TITLE')('Add Manually'),
-            icon: () => <SearchAddManualIcon fill={black} />,
-            onPress: onAddManually,
-            style: { backgroundColor: white },
-            labelStyle: { backgroundColor: white },
-            labelTextColor: black,
-          },
-        ]}
-      />
+      <RawFAB forceOpen={overlay === 'pressed'} onFabWidth={setWidth} onAddManually={onAddManually} />
       {overlay && (
         <Portal>
           <Overlay
@@ -77,5 +56,38 @@ export function DeviceFABGroup({ onAddManually }: { onAddManually: () => void })
         </Portal>
       )}
     </>
+  );
+}
+
+interface RawFABProps {
+  forceOpen: boolean;
+  onFabWidth: (width: number) => void;
+  onAddManually: () => void;
+}
+
+function RawFAB({ forceOpen, onFabWidth, onAddManually }: RawFABProps) {
+  const { isTabBarShown = true }: { isTabBarShown?: boolean } = useRoute().params ?? {};
+  const { primary, white, black } = useTheme().colors;
+  return (
+    <FABGroup
+      label={addDevices}
+      icon={<AddIcon fill={white} />}
+      backgroundColor={primary}
+      foregroundColor={white}
+      isExtended
+      isTabBarShown={isTabBarShown}
+      forceOpen={forceOpen}
+      onFabWidth={onFabWidth}
+      actions={[
+        {
+          label: localize('TITLE')('Add Manually'),
+          icon: () => <SearchAddManualIcon fill={black} />,
+          onPress: onAddManually,
+          style: { backgroundColor: white },
+          labelStyle: { backgroundColor: white },
+          labelTextColor: black,
+        },
+      ]}
+    />
   );
 }

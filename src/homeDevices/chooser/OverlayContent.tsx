@@ -1,7 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
-import { lineIcon } from '@/ui/icons/icon';
+import { type IconComponent, lineIcon } from '@/ui/icons/icon';
 import { Body, Headline, Title2 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
@@ -17,14 +17,25 @@ export function OverlayContent() {
       <Title2 accessibilityRole="header" style={{ color }}>
         {heading}
       </Title2>
-      <View style={styles.item}>
-        <SearchAddManualIcon width={48} height={48} fill={color} />
-        <View style={styles.texts}>
-          <Headline style={{ color }}>{title('Add Manually')}</Headline>
-          <Body style={{ color }}>
-            {localize('LABEL')('Not near your product? Don’t worry—you can enter its information manually.')}
-          </Body>
-        </View>
+      <OverlayListItem
+        Icon={SearchAddManualIcon}
+        title={title('Add Manually')}
+        content={localize('LABEL')(
+          'Not near your product? Don’t worry—you can enter its information manually.',
+        )}
+      />
+    </View>
+  );
+}
+
+function OverlayListItem({ Icon, ...texts }: { Icon: IconComponent; title: string; content: string }) {
+  const { white: color } = useTheme().colors;
+  return (
+    <View style={styles.item}>
+      <Icon width={48} height={48} fill={color} />
+      <View style={styles.texts}>
+        <Headline style={{ color }}>{texts.title}</Headline>
+        <Body style={{ color }}>{texts.content}</Body>
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
+import { deviceNameFormatter } from '@/services/devices/deviceNameFormatter';
 import { deviceListActions } from '@/services/store/deviceList';
-import { deviceNameFormatter } from '@/techSupport/deviceNameFormatter';
 import type { OwnedConnectedDevice } from '../list/connectedDevice';
 import { useDeviceList } from '../list/useDeviceList';
 import type { TileEntry } from './DeviceTile';

@@ -1,6 +1,6 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { localize } from '@/localization/localize';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
@@ -18,11 +18,7 @@ export function ListPlaceholder({ hasFailed, retry, style }: ListPlaceholderProp
       {hasFailed ? (
         <ErrorView retryAction={retry} />
       ) : (
-        <ActivityIndicator
-          size="large"
-          aria-label={localize('LABEL')('Loading')}
-          color={isAndroid ? primary : undefined}
-        />
+        <BusyIndicator size="large" color={isAndroid ? primary : undefined} />
       )}
     </View>
   );

@@ -3,10 +3,11 @@ import type { ownedConnectedDevicesQuery } from '@/config/gatewayTypes';
 export type OwnedConnectedDevice = NonNullable<ownedConnectedDevicesQuery['ownedConnectedDevices']>[number];
 
 /** Ids are compared as texts; devices without one come last. */
-function deviceListSorter({ id: a }: { id?: string | null }, { id: b }: { id?: string | null }): number {
+function sorterByIdAscending({ id: a }: { id?: string | null }, { id: b }: { id?: string | null }): number {
   if (!a || !b) return Number(!a) - Number(!b);
   return Number(a > b) - Number(a < b);
 }
 
 /** A copy, as what the cache hands out is frozen. */
-export const inListOrder = (devices: readonly OwnedConnectedDevice[]) => [...devices].sort(deviceListSorter);
+export const inListOrder = (devices: readonly OwnedConnectedDevice[]) =>
+  [...devices].sort(sorterByIdAscending);

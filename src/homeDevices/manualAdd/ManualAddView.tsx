@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
-import type { NamedDevice } from '@/techSupport/deviceNameFormatter';
+import type { NamedDevice } from '@/services/devices/deviceNameFormatter';
 import { SearchBar } from '@/ui/inputs/SearchBar';
 import { Title2 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';

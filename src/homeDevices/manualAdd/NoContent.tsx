@@ -3,16 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
-import { techSupportListContent } from '@/techSupport/listContents';
 import { SupportOptionViewedEvent } from '@/techSupport/supportEvents';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Body, Headline } from '@/ui/text/typography';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** The catalogue doesn't have the device, but an analyst can still help with it. */
 export function NoContent() {
   const analytics = useAnalytics();
-  const { closeButtonColor } = useTheme().colors;
   const [isOffered, setOffered] = useState(false);
   function offerSupport() {
     analytics.trackEvent(SupportOptionViewedEvent('Tech support', 'Add device manually'));
@@ -29,11 +26,7 @@ export function NoContent() {
         )}
       </Body>
       <DarkButton title={localize('BUTTON')('Tech Support')} onPress={offerSupport} />
-      <DeviceSupportModal
-        visible={isOffered}
-        openListProps={techSupportListContent(closeButtonColor)}
-        onDismiss={() => setOffered(false)}
-      />
+      <DeviceSupportModal visible={isOffered} onDismiss={() => setOffered(false)} />
     </View>
   );
 }

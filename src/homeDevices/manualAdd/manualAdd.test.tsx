@@ -7,9 +7,11 @@ import {
   pass,
   press,
   screen,
+  sentVariables,
   servers,
   settled,
   tracked,
+  trackedExtras,
   type,
 } from '@/testing/app';
 
@@ -48,10 +50,10 @@ test('a supported device is added without a search, once, and is new in the list
     bestModel: 'Google WiFi',
     vendor: 'Google',
   };
-  expect(servers.sent('addConnectedDevices').map(({ variables }) => variables)).toEqual([
+  expect(sentVariables('addConnectedDevices')).toEqual([
     { input: { devices: [{ deviceAttributes, ownershipAttributes: {} }] } },
   ]);
-  expect(tracked('Add device tapped').map(({ extras }) => extras)).toEqual([{ Source: 'Manual', Count: 1 }]);
+  expect(trackedExtras('Add device tapped')).toEqual([{ Source: 'Manual', Count: 1 }]);
   expect(currentRoute()?.name).toBe('DeviceChooserScreen');
   await pass(1000);
   expect(screen.getAllByText('NEW')).toHaveLength(1);
@@ -94,10 +96,7 @@ test('a failed search can be tried again', async () => {
   await search('outage');
   await press('Try Again');
   await pass(500);
-  expect(servers.sent('searchDevices').map(({ variables }) => variables)).toEqual([
-    { searchTerm: 'outage' },
-    { searchTerm: 'outage' },
-  ]);
+  expect(sentVariables('searchDevices')).toEqual([{ searchTerm: 'outage' }, { searchTerm: 'outage' }]);
 });
 
 test('where no name holds the term, live help is offered', async () => {

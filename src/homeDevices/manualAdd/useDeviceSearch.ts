@@ -3,10 +3,10 @@ import { useEffect, useMemo, useState } from 'react';
 import { type SupportedHomeDevice, supportedHomeDevices } from '@/config/smartHomeDevices';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useCarrier } from '@/services/carrier';
-import { deviceNameFormatter, type NamedDevice } from '@/techSupport/deviceNameFormatter';
+import { deviceNameFormatter, type NamedDevice } from '@/services/devices/deviceNameFormatter';
 import type { DeviceRow } from '../add/useDeviceSelections';
-import { DeviceSearchPerformed } from '../homeDeviceEvents';
 import { SEARCH_FOR_DEVICES } from '../list/connectedDevices.graphql';
+import { DeviceSearchPerformed } from '../list/homeDeviceEvents';
 
 export type SearchState = { type: 'loading' | 'empty' | 'failed' } | { type: 'loaded'; devices: DeviceRow[] };
 

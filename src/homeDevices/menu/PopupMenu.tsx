@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
-import { type HostInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { insets } from '@/ui/modal/insets';
-import { OutsideArea } from '@/ui/modal/OutsideArea';
+import { MenuLayer } from '@/ui/modal/MenuLayer';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
-import { useModalFocus } from '@/ui/modal/useModalFocus';
 import { Portal } from '@/ui/portal/Portal';
 import { Body } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
@@ -35,9 +34,6 @@ export function PopupMenu(props: PopupMenuProps) {
 const margin = 8;
 
 function Layer({ label, anchor, items, onClose }: PopupMenuProps) {
-  const layer = useRef<HostInstance>(null);
-  const menu = useRef<HostInstance>(null);
-  useModalFocus(layer, menu, true, onClose);
   const { height } = useWindowDimensions();
   const [size, setSize] = useState<{ width: number; height: number }>();
   const place = anchor &&
@@ -47,42 +43,32 @@ function Layer({ label, anchor, items, onClose }: PopupMenuProps) {
       opacity: 1,
     };
   return (
-    <View
-      ref={layer}
-      role="dialog"
-      aria-label={label}
-      accessibilityViewIsModal
-      style={StyleSheet.absoluteFill}
+    <Sheet
+      label={label}
+      onClose={onClose}
+      accessibilityLabel={label}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={place}
     >
-      <OutsideArea onPress={onClose} />
-      <Sheet
-        ref={menu}
-        tabIndex={-1}
-        role="menu"
-        accessibilityLabel={label}
-        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-        style={place}
-      >
-        {items.map(({ text, onPress, disabled }) => (
-          <Touchable
-            key={text}
-            accessibilityRole="menuitem"
-            disabled={disabled}
-            style={styles.item}
-            onPress={() => {
-              onClose();
-              onPress();
-            }}
-          >
-            <Body style={disabled && styles.disabled}>{text}</Body>
-          </Touchable>
-        ))}
-      </Sheet>
-    </View>
+      {items.map(({ text, onPress, disabled }) => (
+        <Touchable
+          key={text}
+          accessibilityRole="menuitem"
+          disabled={disabled}
+          style={styles.item}
+          onPress={() => {
+            onClose();
+            onPress();
+          }}
+        >
+          <Body style={disabled && styles.disabled}>{text}</Body>
+        </Touchable>
+      ))}
+    </Sheet>
   );
 }
 
-const Sheet = styled(View, {
+const Sheet = styled(MenuLayer, {
   position: 'absolute',
   opacity: 0,
   paddingVertical: 8,

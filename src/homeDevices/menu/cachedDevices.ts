@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { emitActiveDevice } from '@/techSupport/activeDevice';
+import { emitActiveDevice } from '@/services/devices/activeDevice';
 import { inListOrder, type OwnedConnectedDevice } from '../list/connectedDevice';
 import { GET_CONNECTED_DEVICES as query } from '../list/connectedDevices.graphql';
 

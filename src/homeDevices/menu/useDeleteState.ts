@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppDispatch } from '@/services/appStore';
 import { deviceListActions } from '@/services/store/deviceList';
-import { DeviceDeleted } from '../homeDeviceEvents';
 import type { OwnedConnectedDevice } from '../list/connectedDevice';
 import { REMOVE_OWNED_DEVICES } from '../list/connectedDevices.graphql';
+import { DeviceDeleted } from '../list/homeDeviceEvents';
 import { editCachedDevices, findCachedDevice, publishCachedDevice } from './cachedDevices';
 import type { RenameTarget } from './useRenameState';
 

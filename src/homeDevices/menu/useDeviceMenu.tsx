@@ -1,4 +1,4 @@
-import { deviceNameFormatter } from '@/techSupport/deviceNameFormatter';
+import { deviceNameFormatter } from '@/services/devices/deviceNameFormatter';
 import type { OwnedConnectedDevice } from '../list/connectedDevice';
 import { DeleteDialog, RenameDialog } from './dialogs';
 import { useDeleteState } from './useDeleteState';

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
-import { DeviceRenamedEvent } from '../homeDeviceEvents';
 import { UPDATE_DEVICE_NICKNAME } from '../list/connectedDevices.graphql';
+import { DeviceRenamedEvent } from '../list/homeDeviceEvents';
 import { editCachedDevices, findCachedDevice, publishCachedDevice } from './cachedDevices';
 
 export interface RenameTarget {

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { calmSpring } from '../add/TranslationContainer';
 
 export function ScanProgressBar({ progress = 0 }: { progress?: number }) {
   const { primary: backgroundColor } = useTheme().colors;
   const clampedPercent = Math.min(Math.max(progress, 0), 100);
-  const [shown] = useState(() => new Animated.Value(clampedPercent));
+  const shown = useAnimatedValue(clampedPercent);
   const [width, setWidth] = useState(widest);
   useEffect(() => {
     const spring = Animated.spring(shown, { ...calmSpring, toValue: clampedPercent });

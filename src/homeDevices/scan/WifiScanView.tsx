@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
-import type { NamedDevice } from '@/techSupport/deviceNameFormatter';
+import type { NamedDevice } from '@/services/devices/deviceNameFormatter';
+import type { InTurn } from '@/services/helpers/turns';
 import { Body, Caption1, Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { aboveBottomBar, BottomBar } from '../add/BottomBar';
@@ -20,11 +21,10 @@ export function WifiScanView({
   onAddDevices,
   ...scan
 }: ScanResults & { onAddDevices: (devices: NamedDevice[]) => void }) {
-  const { progress, identifiedDevices, unidentifiedDevices } = scan;
+  const { progress, identifiedDevices } = scan;
   const { lightBackground } = useTheme().colors;
   const { isSelected, selected, toggle } = useDeviceSelections(identifiedDevices, true);
   const queueAnimation = useCardAnimationQueue();
-  const hasFooter = progress > 100 || (progress === 100 && unidentifiedDevices > 0);
   return (
     <View style={[styles.screen, { backgroundColor: lightBackground }]}>
       <FlatList
@@ -37,13 +37,7 @@ export function WifiScanView({
             <ResultCard {...item} selected={isSelected(index)} onSelected={(state) => toggle(index, state)} />
           </TranslationContainer>
         )}
-        ListFooterComponent={
-          hasFooter ? (
-            <TranslationContainer queueAnimation={queueAnimation}>
-              <ScanFooter unidentifiedDevices={unidentifiedDevices} />
-            </TranslationContainer>
-          ) : undefined
-        }
+        ListFooterComponent={<FooterWrapper {...scan} queueAnimation={queueAnimation} />}
       />
       {progress >= 100 && <BottomBar numSelected={selected.length} onPress={() => onAddDevices(selected)} />}
     </View>
@@ -70,6 +64,20 @@ function ScanHeader({ progress, identifiedDevices, unidentifiedDevices }: ScanRe
       <ScanProgressBar progress={progress} />
       <Caption1 style={styles.text}>{[identified, others].join(' | ')}</Caption1>
     </View>
+  );
+}
+
+/** Rises once the scan is over, if it has left devices unidentified. */
+function FooterWrapper({
+  progress,
+  unidentifiedDevices,
+  queueAnimation,
+}: ScanResults & { queueAnimation: InTurn }) {
+  if (progress < 100 || (progress === 100 && unidentifiedDevices === 0)) return null;
+  return (
+    <TranslationContainer queueAnimation={queueAnimation}>
+      <ScanFooter unidentifiedDevices={unidentifiedDevices} />
+    </TranslationContainer>
   );
 }
 

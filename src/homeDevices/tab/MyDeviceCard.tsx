@@ -3,7 +3,7 @@ import { localize } from '@/localization/localize';
 import { useBundles } from '@/Sundrel/useBundles';
 import { useCoverageCart } from '@/Sundrel/useCoverageCart';
 import { CategoryCard } from '@/ui/cards/CategoryCard';
-import { SUNDREL } from '../cardIcons';
+import { SUNDREL } from '@/ui/icons/cardIcons';
 
 /** Leads to the customer's coverages, once they are known. */
 export function MyDeviceCard({ onPress }: { onPress: () => void }) {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useDeviceContent } from '@/content/useDeviceContent';
 import { useFeatures } from '@/services/features/features';
 import { useNetworkState } from '@/services/helpers/useNetworkState';
+import { useHasElapsed } from '@/services/helpers/useTimeout';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { AlertsRow } from './AlertsRow';
 import { BusyRing } from './BusyRing';
 import { ContentSection } from './ContentSection';
 import { contentDeviceOf, isGatewayDevice, type TabDevice } from './contentDevice';
 import { Fallback, LiveHelpAlone } from './Fallback';
-import { useHasElapsed } from './useHasElapsed';
 import { useSelfHelpLink } from './useSelfHelpLink';
 
 export function TabContent({ device }: { device: TabDevice }) {

@@ -1,6 +1,6 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { linkActions } from '@/config/linkPaths';
+import { actionOpenSelfHelpCentre } from '@/config/linkActions';
 import type { ContentCategoryViewProps } from '@/content/ContentCategoryView';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 
@@ -13,7 +13,7 @@ export function useSelfHelpLink({
   const { action }: { action?: string } = useRoute().params ?? {};
   const tutorial = tutorialContentItemLoadState.type;
   const isDue =
-    action === linkActions.openSelfHelpCentre && (tutorial === 'Success' || tutorial === 'NullResponse');
+    action === actionOpenSelfHelpCentre && (tutorial === 'Success' || tutorial === 'NullResponse');
 
   const answer = useEffectEvent(() => {
     // Taken off the route, or every later load would open the page again.

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { useAppSelector } from '@/services/appStore';
+import { useSignedInUser } from '@/services/account/useAppInstall';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useExtraToolsCardScheduler } from './ExtraToolsCardScheduler';
@@ -8,9 +8,7 @@ import { useExtraToolsCardScheduler } from './ExtraToolsCardScheduler';
 /** Whether to point to the tools: for those who have the backup, but no account yet. */
 export function useExtraToolsCardStatus(): boolean {
   const scheduler = useExtraToolsCardScheduler();
-  const isUser = useAppSelector(
-    ({ registration }) => registration.registered && registration.level === 'user',
-  );
+  const isUser = useSignedInUser() !== undefined;
   const [isOffered, setOffered] = useState(false);
   useEffect(() => {
     async function decide() {

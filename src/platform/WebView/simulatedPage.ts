@@ -20,6 +20,7 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
   let address = 'uri' in source ? new URL(source.uri, window.location.href).href : 'about:srcdoc';
   let depth = 0;
   let isLeft = false;
+  let connecting: ReturnType<typeof setInterval> | undefined;
 
   /** Nothing while another origin's page is shown. */
   function ownWindow(): OwnWindow | undefined {
@@ -74,7 +75,8 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
 
   /** A page may want to speak before it has loaded. */
   function connectSoon(): void {
-    const connecting = setInterval(connect);
+    clearInterval(connecting);
+    connecting = setInterval(connect);
     frame.addEventListener('load', () => clearInterval(connecting), { once: true });
   }
 
@@ -181,6 +183,7 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     },
     leave() {
       isLeft = true;
+      clearInterval(connecting);
       frame.removeEventListener('load', onLoad);
       window.removeEventListener('message', onForeignMessage);
     },

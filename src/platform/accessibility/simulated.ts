@@ -23,7 +23,3 @@ export const accessibility: Accessibility = {
     moveFocus(reference.current);
   },
 };
-
-export const controls = {
-  setScreenReader: (isScreenReaderOn: boolean) => facts.change({ isScreenReaderOn }),
-};

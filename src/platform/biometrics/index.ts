@@ -4,7 +4,7 @@ import { biometricCodes } from './codes';
 
 export interface Biometrics {
   getConstants(): Partial<Record<keyof typeof biometricCodes, number>>;
-  /** The code of the sensor that the phone offers. */
+  /** The code of the sensor that the phone offers. Android tells it only to a build with `USE_BIOMETRIC`. */
   biometricsAvailability(): Promise<number | null | undefined>;
 }
 

@@ -15,7 +15,10 @@ export const crashReporter: CrashReporter = {
     nextReport.log = [];
     if (isDrawn) console.error('Crash reporter:', error);
   },
-  log: (text) => void nextReport.log.push(text),
+  log(text) {
+    nextReport.log.push(text);
+    if (isDrawn) console.warn(text);
+  },
   crash() {
     crashReporter.recordError(new Error('Test crash'));
     void leaveApp();

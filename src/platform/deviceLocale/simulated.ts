@@ -4,7 +4,9 @@ import { tags } from './simulatedTags';
 
 /** "zh-Hans-CN" in its parts; a tag without a country gets the language's most likely one. */
 function localeOfTag(tag: string): DeviceLocale {
-  const { language, script, region } = new Intl.Locale(tag);
+  // The first `Intl.Locale` takes a browser as long as a screen does, so the usual tag is read without one.
+  const [, language = tag, script, region] =
+    /^(\w+)(?:-([a-z]{4})\b)?(?:-([a-z]{2}|\d{3})\b)?/i.exec(tag) ?? [];
   const countryCode = region ?? new Intl.Locale(tag).maximize().region ?? '';
   return { languageCode: language, countryCode, languageTag: tag, scriptCode: script };
 }

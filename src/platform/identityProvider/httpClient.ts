@@ -38,7 +38,11 @@ export function httpClient(signal: <Value>() => Signal<Value>) {
   async function post(path: string, form: Record<string, string>): Promise<Response> {
     if (!config) throw failure('-100', 'The identity provider is not configured');
     const body = new URLSearchParams({ ...form, client_id: config.clientId });
+    // Some phones never give up on a dead connection, and all who need a token wait for the same refresh.
+    const limit = new AbortController();
+    setTimeout(() => limit.abort(), 60_000);
     return fetch(`${config.issuer}/v1/${path}`, {
+      signal: limit.signal,
       method: 'POST',
       headers: { 'content-type': 'application/x-www-form-urlencoded' },
       body: body.toString(),

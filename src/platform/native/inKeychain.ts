@@ -1,4 +1,6 @@
 import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store';
+import { Settings } from 'react-native';
+import { isIOS } from '../operatingSystem';
 
 /** A small record that outlives a restart. */
 export interface Kept<Value extends object> {
@@ -11,9 +13,12 @@ const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
 
 /** Keeps in the keychain what the app's native part would keep, in a build without one. */
 export function inKeychain<Value extends object>(name: string, initial: () => Value): Kept<Value> {
+  // An iPhone's keychain outlasts the app, its settings don't: without this mark the record is an earlier install's.
+  const mark = `inKeychain.${name}`;
+  const stored = () => (isIOS && !Settings.get(mark) ? null : getItem(name, options));
   let value: Value | undefined;
   const get = (): Value => {
-    value ??= { ...initial(), ...(JSON.parse(getItem(name, options) ?? '{}') as Partial<Value>) };
+    value ??= { ...initial(), ...(JSON.parse(stored() ?? '{}') as Partial<Value>) };
     return value;
   };
   return {
@@ -21,7 +26,9 @@ export function inKeychain<Value extends object>(name: string, initial: () => Va
     change(part) {
       const next = { ...get(), ...part };
       const text = JSON.stringify(next);
-      if (text !== JSON.stringify(get())) setItem(name, text, options);
+      if (text === JSON.stringify(get())) return;
+      setItem(name, text, options);
+      if (isIOS) Settings.set({ [mark]: true });
       value = next;
     },
   };

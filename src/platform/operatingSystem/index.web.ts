@@ -1,1 +1,1 @@
-export * from './simulated';
+export { isAndroid, isBrowser, isIOS, operatingSystem, selectByPlatform } from './simulated';

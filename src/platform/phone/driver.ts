@@ -38,6 +38,7 @@ export const driver = {
   renewPushToken: push.renewToken,
   /** What the phone finds about itself: `phone.raiseAlerts([{ code: 'STORAGE', data: {} }])` */
   raiseAlerts: metrics.raiseAlerts,
+  /** An iPhone's registration for push messages fails, with this error. */
   failRemoteRegistration: push.failRegistration,
   /** A link from another app, such as `phone.openLink('quenby://home/extras/')`. */
   openLink: events.link.emit,

@@ -1,6 +1,5 @@
 // What drives each facility, as `phone.<facility>`: one line a facility.
 
-export { controls as accessibility } from '../accessibility/simulated';
 export { controls as additionalPermissions } from '../additionalPermissions/simulated';
 export { controls as appState } from '../appState/simulated';
 export { controls as availability } from '../availability/simulated';

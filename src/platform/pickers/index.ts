@@ -30,10 +30,17 @@ export interface Pickers {
 // At full quality, the photos of many cameras are too large to send.
 const photo: ImagePickerOptions = { mediaTypes: 'images', base64: true, quality: 0.7 };
 
+/** The content is always a JPEG made for us, while name, type and size may be those of the original. */
 function firstPhoto({ assets }: ImagePickerResult): PickedFile | null {
   if (!assets?.[0]) return null;
-  const { uri, mimeType, fileName, fileSize, base64 } = assets[0];
-  return { uri, type: mimeType, fileName: fileName ?? undefined, fileSize, base64: base64 ?? undefined };
+  const { uri, fileName, base64 } = assets[0];
+  return {
+    uri,
+    type: 'image/jpeg',
+    fileName: fileName?.replace(/(\.\w+)?$/, '.jpg'),
+    fileSize: base64 ? Math.floor((base64.replace(/=+$/, '').length * 3) / 4) : undefined,
+    base64: base64 ?? undefined,
+  };
 }
 
 export const pickers: Pickers = {

@@ -31,6 +31,8 @@ export interface ProtectionReportEvents {
   /** Android: what the antivirus did. */
   ProtectionReportCachedEvent: { protectionReports: ProtectionReportRecord[] };
   ProtectionReportBackupEvent: SecureBackupRecord[];
+  /** Android: a scan has ended. Its figures come with the cached event. */
+  ProtectionReportAntivirusScanEvent: unknown;
 }
 
 /** Watches the SDKs of the security tools and the backup, and tells what they did. */

@@ -52,6 +52,7 @@ export const sources: {
     events.SCAN_RESULT_COMPLETE_EVENT.listen((scan) => tell({ protectionReports: recordsOf(scan) })),
     cachedRecords.listen((protectionReports) => tell({ protectionReports })),
   ],
+  ProtectionReportAntivirusScanEvent: (tell) => [events.SCAN_RESULT_COMPLETE_EVENT.listen(tell)],
   ProtectionReportBackupEvent: (tell) => [
     backupFinished.listen(({ isAutomatic }) => tell([recordOfBackup(isAutomatic)])),
   ],

@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appState } from '../appState';
 import { backgroundTaskNamed } from '../backgroundTasks';
+import { emitter, type Listener } from '../native/emitter';
 import { neverTells, rejects } from '../native/unavailable';
 import { isAndroid } from '../operatingSystem';
 import { checkNotifications, requestNotifications } from '../permissions/notices';
@@ -13,11 +14,8 @@ import { permissionNumber } from './permissionNumber';
 const taskName = 'pushMessage';
 const ignore = () => undefined;
 
-const messageListeners = new Set<(message: PushMessage) => void>();
-const registrationListeners = {
-  register: new Set<(token: string) => void>(),
-  registrationError: new Set<(error: Error) => void>(),
-};
+const messages = emitter<PushMessage>();
+const registration = { register: emitter<string>(), registrationError: emitter<Error>() };
 
 const deviceToken = async (): Promise<string> => (await Notifications.getDevicePushTokenAsync()).data;
 
@@ -25,10 +23,9 @@ const deviceToken = async (): Promise<string> => (await Notifications.getDeviceP
 async function register(): Promise<void> {
   try {
     if (isAndroid || permissionNumber[await checkNotifications()] <= 0) return;
-    const token = await deviceToken();
-    for (const listener of registrationListeners.register) listener(token);
+    registration.register.emit(await deviceToken());
   } catch (error) {
-    for (const listener of registrationListeners.registrationError) listener(error as Error);
+    registration.registrationError.emit(error as Error);
   }
 }
 
@@ -67,12 +64,12 @@ export const systemMessaging: PushMessaging = {
         };
       },
     });
-    messageListeners.add(listener);
+    const stopListening = messages.listen(listener);
     const subscription = Notifications.addNotificationReceivedListener((notice) => {
       if (isPush(notice)) listener(messageOf(notice));
     });
     return () => {
-      messageListeners.delete(listener);
+      stopListening();
       subscription.remove();
     };
   },
@@ -84,8 +81,7 @@ export const systemMessaging: PushMessaging = {
       if (!message) return;
       const inBackground = backgroundTaskNamed<PushMessage>(backgroundMessageTaskName) ?? handler;
       if (appState.current() !== 'active') await inBackground(message);
-      else if (!isAndroid && !message.notification)
-        for (const listener of messageListeners) listener(message);
+      else if (!isAndroid && !message.notification) messages.emit(message);
     });
     Notifications.registerTaskAsync(taskName).catch(ignore);
   },
@@ -109,11 +105,10 @@ export const systemMessaging: PushMessaging = {
 };
 
 export const systemRegistration: PushRegistration = {
-  addListener(event: keyof typeof registrationListeners, listener: (value: never) => void) {
-    const listeners = registrationListeners[event] as Set<typeof listener>;
-    listeners.add(listener);
+  addListener(event: keyof typeof registration, listener: (value: never) => void) {
+    const remove = registration[event].listen(listener as Listener<unknown>);
     if (event === 'register') void register();
-    return { remove: () => void listeners.delete(listener) };
+    return { remove };
   },
   async requestPermissions() {
     const isAllowed = (await requestPermission()) > 0;

@@ -1,3 +1,4 @@
+import { disk } from '../phone/disk';
 import { storageName } from '../phone/identity.web';
 import type { Vault } from './simulatedVault';
 
@@ -31,8 +32,8 @@ function open(): Promise<IDBDatabase> {
   return opened;
 }
 
-// The app asks for a secret before it shows its first screen.
-open().catch(() => undefined);
+/** The app asks for a secret before its first screen. That there is none is known without opening the database. */
+const markOf = (name: string) => `phone.vault/${name}`;
 
 async function run<Result>(
   table: string,
@@ -78,6 +79,7 @@ const theKey = () => {
 
 export const vault: Vault = {
   async read(name) {
+    if (disk.read(markOf(name)) === null) return undefined;
     const sealed = await run<Sealed | undefined>(tables.secrets, (store) => store.get(name));
     if (!sealed) return undefined;
     const { iv, data } = sealed;
@@ -85,6 +87,7 @@ export const vault: Vault = {
     return new TextDecoder().decode(secret);
   },
   async write(name, secret) {
+    disk.write(markOf(name), '');
     const iv = window.crypto.getRandomValues(new Uint8Array(12));
     const data = await window.crypto.subtle.encrypt(
       { name: 'AES-GCM', iv },

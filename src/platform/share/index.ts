@@ -10,8 +10,9 @@ export interface ShareResult {
   action: 'sharedAction' | 'dismissedAction';
 }
 
-async function shareOnPhone({ title, message = '', url = '' }: ShareContent): Promise<ShareResult> {
-  const { action } = await Share.share({ title, message, url });
+async function shareOnPhone({ title, message = '', url }: ShareContent): Promise<ShareResult> {
+  // An iPhone takes an empty address for a path, and would attach the app's own folder.
+  const { action } = await Share.share({ title, message, url: url || undefined });
   return { action: action === Share.dismissedAction ? 'dismissedAction' : 'sharedAction' };
 }
 

@@ -4,29 +4,33 @@ import { uses24HourClock } from '../deviceLocale';
 import { isAndroid } from '../operatingSystem';
 import type { TimePickerProps } from '.';
 
-/** An iPhone's picker stands in the screen; Android has only a dialog, which a press on the time opens. */
-export function SystemTimePicker({
-  hour,
-  minutes,
-  onChangeTime,
-  accessibilityLabel,
-  color,
-}: TimePickerProps) {
-  const value = new Date(new Date().setHours(hour, minutes));
-  const picker = {
-    mode: 'time' as const,
-    value,
-    onValueChange: (_: unknown, date?: Date) => date && onChangeTime(date.getHours(), date.getMinutes()),
-  };
-  if (!isAndroid)
-    return <DateTimePicker {...picker} accessibilityLabel={accessibilityLabel} style={styles.inline} />;
+const pickerOf = ({ hour, minutes, onChangeTime }: TimePickerProps) => ({
+  mode: 'time' as const,
+  value: new Date(new Date().setHours(hour, minutes)),
+  onValueChange: (_: unknown, date?: Date) => date && onChangeTime(date.getHours(), date.getMinutes()),
+});
 
+export const SystemTimePicker = (props: TimePickerProps) =>
+  isAndroid ? (
+    <TimePickerAndroid {...props} />
+  ) : (
+    <DateTimePicker
+      {...pickerOf(props)}
+      accessibilityLabel={props.accessibilityLabel}
+      style={styles.inline}
+    />
+  );
+
+/** Android has only a dialog, which a press on the time opens. */
+function TimePickerAndroid(props: TimePickerProps) {
+  const { accessibilityLabel, color } = props;
+  const picker = pickerOf(props);
   const is24Hour = uses24HourClock();
   const text = new Intl.DateTimeFormat(undefined, {
     hour: 'numeric',
     minute: '2-digit',
     hour12: !is24Hour,
-  }).format(value);
+  }).format(picker.value);
   return (
     <Pressable
       accessibilityRole="button"

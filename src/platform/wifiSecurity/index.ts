@@ -4,11 +4,25 @@ import { answers, doesNothing, rejects } from '../native/unavailable';
 import { nativeName } from './available';
 import { constants, unknownSSID } from './constants';
 
+/** Why a check has failed, by name. */
+type SecurityVulnerableReason =
+  | 'UNSECURED_WIFI'
+  | 'WEAK_WIFI'
+  | 'SSL_STRIP'
+  | 'DATA_TAMPERING'
+  | 'SUSPICIOUS'
+  | 'TAMPERED_WITH_HARMLESS'
+  | 'TAMPERED_WITH_MALICIOUS'
+  | 'EXTRACTION_FAILED'
+  | 'PARSING_FAILED'
+  | 'SERIAL_NUM_MISMATCHED'
+  | 'HANDSHAKE_FAILED';
+
 export interface WifiCheck {
   SecurityName: string;
   Result: string;
   /** The cause of a weak setting. */
-  VulnerableReason?: string;
+  VulnerableReason?: SecurityVulnerableReason;
 }
 
 export interface WifiScanResult {

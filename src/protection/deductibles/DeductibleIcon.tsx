@@ -1,6 +1,6 @@
 import type { Deductible } from '@/config/routes/plan';
 import type { IconComponent, IconProps } from '@/ui/icons/icon';
-import { AccidentalDamage, HardwareService, Loss, ScreenDamage } from '../perilIcons';
+import { AccidentalDamage, HardwareService, Loss, ScreenDamage } from '@/ui/icons/perilIcons';
 
 const icons: Record<Deductible['type'], IconComponent> = {
   LOSS_AND_THEFT: Loss,

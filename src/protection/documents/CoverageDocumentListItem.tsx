@@ -3,10 +3,10 @@ import type { PolicyDocument } from '@/config/routes/plan';
 import { ignore } from '@/services/helpers/ignore';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Chevron } from '@/ui/icons/Chevron';
+import { documentClaim as DocumentIcon } from '@/ui/icons/perilIcons';
 import { FlatListDivider } from '@/ui/text/FlatListDivider';
 import { Body1, Headline } from '@/ui/text/typography';
 import { openWebUrl } from '@/ui/web/openWebUrl';
-import { documentClaim as DocumentIcon } from '../perilIcons';
 import { dateLineOf, viewerAddressOf } from './policyDocuments';
 
 interface CoverageDocumentListItemProps {

@@ -4,7 +4,7 @@ import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { Body1 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import { CoverageDocumentTapped } from '../planEvents';
+import { CoverageDocumentTapped } from '../plan/planEvents';
 import { CoverageDocumentListItem } from './CoverageDocumentListItem';
 import { newestFirst } from './policyDocuments';
 import { useDocumentRating } from './useDocumentRating';

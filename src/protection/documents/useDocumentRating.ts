@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type AppStateName, appState } from '@/platform/appState';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { appRating } from '@/services/rating/appRating';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
@@ -16,13 +17,8 @@ export function useDocumentRating(): { onOpen: () => void; onClosed: () => void 
   const [state, setState] = useState<AppStateName>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => {
-    const listener = appState.addListener(setState);
-    return () => {
-      listener.remove();
-      clearTimeout(timer.current);
-    };
-  }, []);
+  useSubscription(appState.addListener, setState);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   useEffect(() => {
     if (!isAndroid || isHandled || state !== 'active') return;

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { Whitelabel } from '@/platform/whitelabel';
 import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useProtectionLoading } from '@/services/protection/protectionInfo';
 import { useProtectionDetails } from '@/services/protection/useProtectionDetails';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { Container } from '@/ui/screen/Container';
 import { ErrorView } from '@/ui/screen/ErrorView';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 import { NotEnrolledNotice } from '../NotEnrolledNotice';
 
 const label = localize('LABEL');
@@ -16,7 +16,6 @@ const label = localize('LABEL');
 /** Opens whenever no plan is known. That there is none, it says only once the gateway has. */
 export function NotEnrolledProtectionScreen() {
   const navigation = useAppNavigation();
-  const { primary } = useTheme().colors;
   const { shouldShowCard, policy, friendlyModelName } = useProtectionDetails();
   const loads = [useProtectionLoading(), useFeatureLoading()];
   const failures = loads.filter((load) => load.state === 'Error');
@@ -32,9 +31,7 @@ export function NotEnrolledProtectionScreen() {
   const isWaiting = shouldShowCard || loads.some(({ state }) => state === 'Loading');
   return (
     <Container>
-      {isWaiting && (
-        <ActivityIndicator aria-label={label('Loading')} color={primary} style={styles.waiting} />
-      )}
+      {isWaiting && <BusyIndicator style={styles.waiting} />}
       {!isWaiting && (failures.length > 0 ? <ErrorView retryAction={retry} /> : <Presenter />)}
     </Container>
   );

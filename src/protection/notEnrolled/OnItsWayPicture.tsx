@@ -2,12 +2,10 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Whitelabel } from '@/platform/whitelabel';
 import { Phone } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
-import { Backdrop, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
+import { Backdrop, line, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
 import { Shield } from '@/ui/illustrations/pieces/signs';
 
 export type AwaitedSubject = 'documents' | 'claim';
-
-const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 /** What the customer waits for: beside a clock, or for one tenant already in the post. */
 export function OnItsWayPicture({ subject }: { subject: AwaitedSubject }) {

@@ -1,16 +1,13 @@
-import { useEffect, useState } from 'react';
 import { DEFAULT_COVERAGE_DOCUMENTS_URL } from '@/config/environment';
 import { getCarrier } from '@/services/carrier';
 import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { decorateClaimsUrl } from '@/services/protection/decorateClaimsUrl';
 import { isWebAddress } from '@/ui/web/pageMessage';
 
 /** The site on which the carrier keeps the coverage documents; empty until it is known. */
 export function useDocumentsAddress(): string {
-  const [address, setAddress] = useState('');
-  useEffect(() => {
-    findAddress().then(setAddress, ignore);
-  }, []);
+  const [address] = useAnswer(findAddress, '');
   return address;
 }
 

@@ -3,7 +3,7 @@ import { useAnalytics } from '@/services/analytics/analytics';
 import { NotificationCard } from '@/ui/cards/NotificationCard';
 import { styled, theme } from '@/ui/theme/styled';
 import { DeductibleIcon } from '../deductibles/DeductibleIcon';
-import { FeeTappedEvent } from '../planEvents';
+import { FeeTappedEvent } from './planEvents';
 
 interface DeductibleCardsProps {
   deductibles: readonly (Deductible | null)[];

@@ -8,8 +8,8 @@ import { Chevron } from '@/ui/icons/Chevron';
 import { Headline, Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { openWebUrl } from '@/ui/web/openWebUrl';
-import { MoreInformationItemTapped, type MoreInformationKey } from '../planEvents';
 import { useCoverageDocumentsAction } from '../useCoverageDocumentsAction';
+import { MoreInformationItemTapped, type MoreInformationKey } from './planEvents';
 
 const label = localize('LABEL');
 

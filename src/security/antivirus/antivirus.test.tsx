@@ -11,6 +11,7 @@ import {
   followLinks,
   goBack,
   goTo,
+  leaveAndReturn,
   openApp,
   press,
   screen,
@@ -25,12 +26,8 @@ import { accessibilitySteps } from './permissions/accessibilitySteps';
 beforeEach(() => allowConsole(/Non-serializable values/));
 
 const engine = phone.malwareSdk;
-const stored = async () => JSON.parse((await getValue(storageKeys.antivirusScanResult)) ?? 'null');
+const stored = async () => JSON.parse((await getValue(storageKeys.ANTI_VIRUS_SCAN_RESULT)) ?? 'null');
 const link = (path: string) => settled(() => phone.openLink(whiteLabelConfiguration.deepLinkSchema + path));
-const leaveAndReturn = async () => {
-  await settled(() => void phone.leaveApp());
-  await settled(phone.returnToApp);
-};
 
 async function openScan({ isProtected = true } = {}) {
   await startApp({ registered: true });
@@ -127,7 +124,7 @@ test('a scan that ends after the user has left is stored, and its notice shows i
 test('the notice of a shield adds its finding to those that are stored', async () => {
   await openScan();
   const dirsResult = [{ fileName: 'old.exe', filePath: '/old.exe', isIgnored: false }];
-  await storeValue(storageKeys.antivirusScanResult, JSON.stringify({ appsResult: [], dirsResult }));
+  await storeValue(storageKeys.ANTI_VIRUS_SCAN_RESULT, JSON.stringify({ appsResult: [], dirsResult }));
   await settled(() => engine.emit('DELETE_FILE_EVENT', { deep: [{ filePath: '/another' }] }));
   engine.installThreat('Flashlight');
   await settled(() => engine.openNotice('Malware detected'));

@@ -1,14 +1,18 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { storageKeys } from '@/config/storageKeys';
 import type { AppFinding, FileFinding } from '@/platform/malwareSdk';
 import { emitter } from '@/platform/native/emitter';
 import { ignore } from '@/services/helpers/ignore';
 import { makeTurns } from '@/services/helpers/turns';
-import { getJson } from '@/services/storage/storedJson';
-import { storeValue } from '@/services/storage/storedValues';
-import { emptyRecord, isScanRecord, type ScanRecord, withIgnoreChoices } from './scanRecord';
+import { AntiVirusPersistence } from './AntiVirusPersistence';
+import {
+  applyAction,
+  emptyRecord,
+  including,
+  type ScanAction,
+  type ScanRecord,
+  withIgnoreChoices,
+} from './scanRecord';
 
-const key = storageKeys.antivirusScanResult;
 const inTurn = makeTurns();
 const changed = emitter<void>();
 /** Absent until the storage has answered. */
@@ -18,7 +22,7 @@ let isKnown = false;
 
 async function current(): Promise<ScanRecord> {
   if (latest && isKnown) return latest;
-  const stored = await getJson(key, isScanRecord, emptyRecord).catch(ignore);
+  const stored = await AntiVirusPersistence.getScanResult().catch(ignore);
   isKnown = stored !== undefined;
   latest = stored ?? emptyRecord;
   changed.emit();
@@ -29,22 +33,25 @@ const change = (edit: (record: ScanRecord) => ScanRecord): Promise<void> =>
   inTurn(async () => {
     const before = await current();
     const after = edit(before);
-    const text = JSON.stringify(after);
-    if (text === JSON.stringify(before)) return;
+    if (JSON.stringify(after) === JSON.stringify(before)) return;
     latest = after;
     isKnown = true;
     changed.emit();
-    await storeValue(key, text).catch(ignore);
+    await AntiVirusPersistence.setScanResult(after).catch(ignore);
   });
 
 /** The one keeper of the stored scan result: changes take turns, each on the latest record. Nothing here rejects. */
 export const findings = {
   getScanResult: (): Promise<ScanRecord> => inTurn(current),
   merge: (fresh: ScanRecord) => change((earlier) => withIgnoreChoices(fresh, earlier)),
-  changeApps: (edit: (apps: AppFinding[]) => AppFinding[]) =>
-    change((record) => ({ ...record, appsResult: edit(record.appsResult) })),
-  changeFiles: (edit: (files: FileFinding[]) => FileFinding[]) =>
-    change((record) => ({ ...record, dirsResult: edit(record.dirsResult) })),
+  /** Adds those that aren't known yet. */
+  add: (apps: AppFinding[], files: FileFinding[]) =>
+    change((record) => ({
+      ...record,
+      appsResult: including(apps)(record.appsResult),
+      dirsResult: including(files)(record.dirsResult),
+    })),
+  dispatch: (action: ScanAction) => change((record) => applyAction(record, action)),
   forget: () =>
     inTurn(async () => {
       latest = undefined;

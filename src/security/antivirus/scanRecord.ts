@@ -22,14 +22,14 @@ export const isOpen = ({ isIgnored }: AppFinding | FileFinding): boolean => isIg
 const identityOf = (finding: AppFinding | FileFinding) =>
   'packageName' in finding ? finding.packageName : finding.filePath;
 
-export const ignoring =
+const ignoring =
   (identities: string[]) =>
   <Finding extends AppFinding | FileFinding>(findings: Finding[]): Finding[] => {
     const ignored = new Set(identities);
     return findings.map((one) => (ignored.has(identityOf(one)) ? { ...one, isIgnored: true } : one));
   };
 
-export const without =
+const without =
   (identities: string[]) =>
   <Finding extends AppFinding | FileFinding>(findings: Finding[]): Finding[] =>
     findings.filter((one) => !identities.includes(identityOf(one)));
@@ -37,6 +37,32 @@ export const without =
 export const including =
   <Finding extends AppFinding | FileFinding>(more: Finding[]) =>
   (findings: Finding[]): Finding[] => [...findings, ...without(findings.map(identityOf))(more)];
+
+export enum ActionType {
+  IGNORED_FILE = 'ignored_file',
+  DELETE_FILE = 'delete_file',
+  IGNORED_APP = 'ignored_app',
+  UNINSTALL_APP = 'uninstall_app',
+}
+
+export interface ScanAction {
+  type: ActionType;
+  /** A file's path or an app's package. */
+  value: string;
+}
+
+export function applyAction(record: ScanRecord, { type, value }: ScanAction): ScanRecord {
+  switch (type) {
+    case ActionType.IGNORED_FILE:
+      return { ...record, dirsResult: ignoring([value])(record.dirsResult) };
+    case ActionType.DELETE_FILE:
+      return { ...record, dirsResult: without([value])(record.dirsResult) };
+    case ActionType.IGNORED_APP:
+      return { ...record, appsResult: ignoring([value])(record.appsResult) };
+    case ActionType.UNINSTALL_APP:
+      return { ...record, appsResult: without([value])(record.appsResult) };
+  }
+}
 
 const ignoredOf = (findings: (AppFinding | FileFinding)[]) =>
   findings.filter((one) => !isOpen(one)).map(identityOf);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onScanEnded, onScanEndUnreadable } from './deviceScan';
 import { findings } from './findings';
-import { without } from './scanRecord';
+import { ActionType } from './scanRecord';
 import {
   addDeleteFileEventListener,
   addScanCompleteListener,
@@ -16,14 +16,14 @@ const textsNamed = (name: string, payload: unknown): string[] =>
       )
     : [];
 
+const dispatchEach = (type: ActionType, name: string) => (payload: unknown) => {
+  for (const value of textsNamed(name, payload)) void findings.dispatch({ type, value });
+};
+
 const subscribe = () => [
   addScanCompleteListener((result) => void onScanEnded(result).catch(onScanEndUnreadable)),
-  addDeleteFileEventListener(
-    (payload) => void findings.changeFiles(without(textsNamed('filePath', payload))),
-  ),
-  addUnInstallAppEventListener(
-    (payload) => void findings.changeApps(without(textsNamed('packageName', payload))),
-  ),
+  addDeleteFileEventListener(dispatchEach(ActionType.DELETE_FILE, 'filePath')),
+  addUnInstallAppEventListener(dispatchEach(ActionType.UNINSTALL_APP, 'packageName')),
 ];
 
 let users = 0;

@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Body, Title2 } from '@/ui/text/typography';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ScanProgress } from './ScanProgress';
 
 interface StatusViewProps {
@@ -12,25 +13,28 @@ interface StatusViewProps {
 }
 
 /** How a protection stands: a picture, a title and what it means. */
-export const StatusView = ({ picture, title, text, children }: PropsWithChildren<StatusViewProps>) => (
-  <View style={styles.column}>
-    <View style={styles.status}>
-      {picture ? (
-        <View style={styles.picture} aria-hidden>
-          <View style={[styles.disc, { backgroundColor: picture.color }]} />
-          <picture.Icon size={52} strokeWidth={1.75} color={picture.color} />
-        </View>
-      ) : (
-        <ScanProgress />
-      )}
+export function StatusView({ picture, title, text, children }: PropsWithChildren<StatusViewProps>) {
+  const { scanDialColor } = useTheme().colors;
+  return (
+    <View style={styles.column}>
+      <View style={styles.status}>
+        {picture ? (
+          <View style={styles.picture} aria-hidden>
+            <View style={[styles.disc, { backgroundColor: picture.color }]} />
+            <picture.Icon size={52} strokeWidth={1.75} color={picture.color} />
+          </View>
+        ) : (
+          <ScanProgress scanning progressColor={scanDialColor} strokeColor={scanDialColor} />
+        )}
+      </View>
+      <Title2 accessibilityRole="header" aria-live="polite">
+        {title}
+      </Title2>
+      <Body style={styles.text}>{text}</Body>
+      {children}
     </View>
-    <Title2 accessibilityRole="header" aria-live="polite">
-      {title}
-    </Title2>
-    <Body style={styles.text}>{text}</Body>
-    {children}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   column: { marginHorizontal: 32 },

@@ -4,12 +4,16 @@ import { network } from '@/platform/network';
 import { addWebSheildStatusListener, WebShield } from '@/platform/webShield';
 import { isNetworkConnected } from '@/services/helpers/connectivity';
 import { ignore } from '@/services/helpers/ignore';
-import { useSubscription } from '../shared/useSubscription';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { WebShieldState } from '../webShieldState';
 
 const { Connected, Disconnected, NoInternet } = WebShieldState;
 /** How long a tap waits for its first status before the button works again. */
 const statusLimit = 5000;
+
+/** Without a network, that is why the shield isn't up, whatever the profile says. */
+const onWebShieldNotConntected = async (status: string) =>
+  (await isNetworkConnected()) ? status : NoInternet;
 
 /** Mirrors the state of the VPN profile, which belongs to the native module. */
 export function useWebShield(): { scanState: string; toggle: () => void } {
@@ -26,7 +30,7 @@ export function useWebShield(): { scanState: string; toggle: () => void } {
   async function read(): Promise<void> {
     const { turn } = latest;
     const status = await WebShield.getVPNStatus();
-    const shown = status === Connected || (await isNetworkConnected()) ? status : NoInternet;
+    const shown = status === Connected ? status : await onWebShieldNotConntected(status);
     if (turn === latest.turn) setScanState(shown);
   }
 

@@ -1,9 +1,9 @@
-import { linkPaths } from '@/config/linkPaths';
-import { appState } from '@/platform/appState';
+import { wifiSecurityResultPath } from '@/config/linkPaths';
 import { analytics } from '@/services/analytics/analytics';
+import { useSubscription } from '@/services/helpers/useSubscription';
+import { afterWaking } from '@/services/navigation/afterWaking';
 import { wifiNoticeResult } from '../noticeLinks';
 import { linkTo, openToolsLink } from '../shared/openToolsLink';
-import { useSubscription } from '../shared/useSubscription';
 import { AutoScanIssueFound, addWifiSecurityAutoScanCompletesListener } from './wifiSdk';
 import { UnsecureWiFiNotificationTappedEvent } from './wifiSecurityEvents';
 
@@ -15,8 +15,8 @@ export function useWifiSecurityNotificationListener(): void {
       const result = encodeURIComponent(JSON.stringify(NotificationResult));
       wifiNoticeResult.expect(result);
       analytics.trackEvent(UnsecureWiFiNotificationTappedEvent());
-      openToolsLink(linkTo(linkPaths.wifiSecurityResult + result));
+      openToolsLink(linkTo(wifiSecurityResultPath + result));
     }
-    setTimeout(open, appState.current() === 'background' ? 100 : 2000);
+    afterWaking(open);
   });
 }

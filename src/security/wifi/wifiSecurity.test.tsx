@@ -16,6 +16,7 @@ import {
   settled,
   tracked,
 } from '@/testing/app';
+import { UnsecureWiFiNotificationEvent } from './wifiSecurityEvents';
 
 const { ACCESS_FINE_LOCATION, ACCESS_BACKGROUND_LOCATION } = PERMISSIONS.ANDROID;
 const wifi = phone.wifiSecurity;
@@ -109,6 +110,8 @@ test('a notice shows its result once, and a forged link shows none', async () =>
   await settled(() => wifi.openNotice('Insecure network detected'));
   await pass(2100);
   shows('HTTP injection');
+  // The reports match a tap with its notice by these values.
+  expect(tracked('Notification tapped')).toMatchObject([{ extras: UnsecureWiFiNotificationEvent().extras }]);
 
   await pass(2100);
   await settled(() => wifi.join('Home'));

@@ -1,3 +1,4 @@
+import { eventWith } from '@/services/analytics/eventMakers';
 import type { AnalyticsEvent } from '@/services/analytics/events';
 import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
 
@@ -12,17 +13,13 @@ export const WiFiSecurityScanCompletedEvent = (
   extraTrackers: [intercomAnalyticsTracker],
 });
 
-const telling =
-  (name: string, extra: 'Which' | 'From') =>
-  (value: string): AnalyticsEvent => ({ name, extras: { [extra]: value } });
+export const TrustThisNetworkTappedEvent = eventWith('Trust this network tapped', 'Which');
+export const ViewTrustedNetworksTappedEvent = eventWith('View trusted networks tapped', 'From');
+export const UndoTrustedNetworkTappedEvent = eventWith('Undo trusted network tapped', 'Which');
+export const OpenWifiSettingsTappedEvent = eventWith('Open Wi-Fi settings tapped', 'From');
+export const LearnMoreTappedEvent = eventWith('Learn more tapped', 'Which');
 
-export const TrustThisNetworkTappedEvent = telling('Trust this network tapped', 'Which');
-export const ViewTrustedNetworksTappedEvent = telling('View trusted networks tapped', 'From');
-export const UndoTrustedNetworkTappedEvent = telling('Undo trusted network tapped', 'Which');
-export const OpenWifiSettingsTappedEvent = telling('Open Wi-Fi settings tapped', 'From');
-export const LearnMoreTappedEvent = telling('Learn more tapped', 'Which');
+const aboutNotice = (name: string) => () => eventWith(name, 'Which')('Insecure network detected');
 
-export const UnsecureWiFiNotificationTappedEvent = (): AnalyticsEvent => ({
-  name: 'Notification tapped',
-  extras: { Which: 'Insecure network detected' },
-});
+export const UnsecureWiFiNotificationEvent = aboutNotice('Notification sent');
+export const UnsecureWiFiNotificationTappedEvent = aboutNotice('Notification tapped');

@@ -7,6 +7,7 @@ import { type AppStore, storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { startClient } from '../client/startClient';
 import { unregister } from '../client/unregister';
+import { sleep } from '../helpers/sleep';
 import { clearTokens, createOktaConfig, getAccessToken, refreshTokens } from '../okta';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
 import { getSecureToken, tokenKeys } from '../registration/secureTokens';
@@ -180,7 +181,7 @@ describe('accounts on the product’s own server', () => {
     store.dispatch({ type: 'REGISTRATION/INITIALIZE', appInstall });
     await waitFor(() => expect(servers.sent('getAppInstallInfo')).toHaveLength(2));
     const outcome = registerSeverCoreUser('cora@example.com', password, 'signIn');
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await sleep(100);
     release();
     expect(await outcome).toEqual({ success: true });
     await servers.idle();

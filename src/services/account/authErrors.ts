@@ -44,10 +44,7 @@ export function messageForError(error: unknown): string | undefined {
   return typeof message === 'string' ? message : undefined;
 }
 
-/**
- * The code of any caught failure, if it has one; those of native modules do.
- * @offered
- */
+/** The code of any caught failure, if it has one; those of native modules do. */
 export function codeForError(error: unknown): string | undefined {
   const code = (error as { code?: unknown } | null | undefined)?.code;
   return typeof code === 'string' ? code : undefined;

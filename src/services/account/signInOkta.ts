@@ -3,6 +3,7 @@ import { fetchSundrelPolicy } from '../coverages/fetchSundrelPolicy';
 import { oktaAuthFailedCode, signIn } from '../okta';
 import { getLegacyAttributes } from '../registration/legacyDevice';
 import { attemptWithAppInstall } from './appInstallForSignIn';
+import { codeForError } from './authErrors';
 import { registerOrSignInOkta } from './oktaAccount';
 import {
   invalidPassword,
@@ -26,7 +27,7 @@ export function signInForOkta<Result>({
 }): Promise<Result | RegistrationOutcome> {
   return signIn({ username, password, prefix }).then(
     (accessToken) => onSuccess(accessToken).catch(() => unknown),
-    (error) => (error?.code === oktaAuthFailedCode ? invalidPassword : unknown),
+    (error) => (codeForError(error) === oktaAuthFailedCode ? invalidPassword : unknown),
   );
 }
 

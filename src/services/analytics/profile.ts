@@ -66,14 +66,14 @@ async function bundleProperties(): Promise<Properties> {
 }
 
 async function householdProperties(): Promise<Properties> {
-  const canInvite = await getValue(storageKeys.canInviteOthers);
+  const canInvite = await getValue(storageKeys.ACCOUNT_SHARING_CAN_INVITE_OTHERS_KEY);
   return canInvite === null ? {} : { 'Household role': canInvite === 'true' ? 'Owner' : 'Member' };
 }
 
 async function backupProperties(): Promise<Properties> {
   const isSetUp = await BackupConfigPersistence.isBackupSetupComplete();
   if (!isSetUp) return {};
-  const photos = await getValue(storageKeys.backgroundPhotoBackup);
+  const photos = await getValue(storageKeys.BACKGROUND_PHOTO_BACKUP_KEY);
   const schedule = await BackupConfigPersistence.getSchedule();
   const isScheduled = ['Daily', 'Weekly', 'Monthly'].includes(schedule?.type ?? '');
   return {

@@ -8,6 +8,7 @@ import { type AppStore, provideStore } from '../appStore';
 import { persistence } from '../consent/consentPersistence';
 import { propogateNeededConsentInformationToNative } from '../consent/consents';
 import { allLegalItems } from '../consent/legalDocuments';
+import { sleep } from '../helpers/sleep';
 import type { RegistrationState } from '../registration/registrationState';
 import { initializeIntercom } from './initializeIntercom';
 import { IntercomAnalyticsTracker } from './intercomAnalyticsTracker';
@@ -39,7 +40,7 @@ const user: RegistrationState = {
 let registration: RegistrationState;
 provideStore({ getState: () => ({ registration, experiments: { groupIds: ['a'] } }) } as unknown as AppStore);
 
-const settled = () => new Promise((resolve) => setTimeout(resolve));
+const settled = () => sleep();
 
 async function decideOnConsents(isAnalyticsOn: boolean): Promise<void> {
   const decide = (item: ReturnType<typeof allLegalItems>[number]) => ({
@@ -77,9 +78,9 @@ describe('the profile', () => {
       dynamicBundleFeature: { experiment: true, selectedServices: ['yvk', 'unheard-of'] },
     };
     await keyValueStore.multiSet([
-      [storageKeys.canInviteOthers, 'false'],
-      [storageKeys.backupSetupComplete, 'true'],
-      [storageKeys.backgroundPhotoBackup, 'true'],
+      [storageKeys.ACCOUNT_SHARING_CAN_INVITE_OTHERS_KEY, 'false'],
+      [storageKeys.BACK_UP_SETUP_COMPLETE, 'true'],
+      [storageKeys.BACKGROUND_PHOTO_BACKUP_KEY, 'true'],
     ]);
     const profile = await getProperties();
     expect(profile).toMatchObject({ email: 'ann@example.com', phone: '2025550143', userId: 'user-1' });

@@ -8,6 +8,7 @@ import { registerSeverCoreUser } from '../account/serverCore';
 import { type AppStore, storePromise } from '../appStore';
 import { refreshAppInstallInfo } from '../features/features';
 import { featuresQuery } from '../features/features.graphql';
+import { sleep } from '../helpers/sleep';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
 import { getSecureToken } from '../registration/secureTokens';
 import { SecureKeyValueStorage } from '../storage/secureKeyValueStorage';
@@ -110,7 +111,7 @@ describe('an expired access token', () => {
     letAccessTokensExpire();
     const release = servers.hold('refreshToken');
     const late = getRefreshedCredentials({ realm: 'appInstall' });
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await sleep(20);
     await registerNewAppInstall('2025550144', 'default');
     const refreshToken = await getSecureToken('APP_REFRESH_TOKEN');
     release();
@@ -134,7 +135,7 @@ describe('an answer "restricted"', () => {
     const release = servers.hold('getAppInstallInfo');
     await registerNewAppInstall('2025550180', 'default');
     const late = refreshAppInstallInfo().catch(() => undefined);
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await sleep(20);
     await registerNewAppInstall('2025550144', 'default');
     release();
     await late;
@@ -193,7 +194,7 @@ test('a sign-out leaves nothing in the cache, also not of an answer that comes b
   await refreshAppInstallInfo();
   expect(client.extract()).not.toEqual({});
   await unregister();
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await sleep(1100);
   expect(client.extract()).toEqual({});
   expect(await keyValueStore.getItem(storageKeys.gatewayCache)).toBeNull();
 });

@@ -1,12 +1,11 @@
 import type { AppStore } from '../appStore';
 import type { RegistrationState } from '../registration/registrationState';
 import {
+  countTokenWrites,
   getSecureToken,
-  locationForSecureTokens,
   setSecureToken,
   type TokenKey,
 } from '../registration/secureTokens';
-import { SecureKeyValueStorage } from '../storage/secureKeyValueStorage';
 import type { TokenRealm } from './tokenRealm';
 
 type Kind = 'access' | 'refresh';
@@ -31,28 +30,26 @@ export async function getAccessToken(
 
 const renewals = new Map<TokenKey, number>();
 
-const countWrites = (key: TokenKey) => SecureKeyValueStorage.countWrites(key, locationForSecureTokens());
-
 /**
  * Changes at the moment at which a registration, a sign-in or a sign-out replaces the tokens of a realm, and
  * stays when they are only renewed. What the gateway says about an earlier generation isn't about this one.
  */
 export function tokenGeneration(realm?: TokenRealm): number {
   const { refresh } = keysOf(realm);
-  return countWrites(refresh) - (renewals.get(refresh) ?? 0);
+  return countTokenWrites(refresh) - (renewals.get(refresh) ?? 0);
 }
 
 /** Both tokens of a realm, as they stand at the moment at which this resolves. */
 export async function readTokens(store: AppStore, realm: TokenRealm) {
   const { refresh } = keysOf(realm);
   for (;;) {
-    const written = countWrites(refresh);
+    const written = countTokenWrites(refresh);
     const { registration } = store.getState();
     const [accessToken, refreshToken] = await Promise.all([
       getAccessToken(registration, realm),
       getAccessToken(registration, realm, 'refresh'),
     ]);
-    if (countWrites(refresh) === written) {
+    if (countTokenWrites(refresh) === written) {
       return { accessToken, refreshToken, generation: tokenGeneration(realm) };
     }
   }

@@ -10,10 +10,11 @@ import { readTokens, renewTokens, tokenGeneration } from './realmTokens';
 import type { SentUnder, TokenRealm } from './tokenRealm';
 import { unregisterSentUnder } from './unregister';
 
-const refreshClient = new ApolloClient({
-  cache: new InMemoryCache(),
-  link: ApolloLink.from([authLink, httpLink]),
-});
+/** Without the stage that renews tokens: a refused refresh would ask for the next one. */
+const makeRefreshClient = () =>
+  new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.from([authLink, httpLink]) });
+
+let refreshClient: ApolloClient | undefined;
 
 const isRefused = (error: CombinedGraphQLErrors) =>
   error.errors.some(
@@ -26,6 +27,7 @@ async function requestTokens(
   refreshToken: string,
   generation: number,
 ): Promise<string | null> {
+  refreshClient ??= makeRefreshClient();
   const { data, error } = await refreshClient.mutate({
     mutation: REFRESH_TOKEN,
     variables: { input: { refreshToken } },

@@ -25,6 +25,7 @@ const coverageFragment = graphql(`
   }
 `);
 
+/** Without the policy's `customer`: no screen shows name, address or number, and the cache lies in plain storage. */
 const sundrelCoveragesFragment = graphql(
   `
   fragment SundrelFragment on Entitlement {
@@ -32,12 +33,6 @@ const sundrelCoveragesFragment = graphql(
     policy {
       contractId
       policyId
-      customer {
-        address
-        lineNumber
-        name
-        zipCode
-      }
       categories
       categoryImageUrl
       description

@@ -87,6 +87,14 @@ test('features stay on while the gateway is asked again', async () => {
   expect(seen).not.toContain(false);
 });
 
+test('a screen gets a support line from abroad, once what reads it has been loaded', async () => {
+  const config = { __typename: 'LiveHelpV1Config', phoneNumber: '+64 9 555 0142' };
+  const liveHelpV1 = { __typename: 'LiveHelpV1', id: 'help', config };
+  gateway.mockReturnValue({ data: { featureConfiguration: featureConfiguration({ liveHelpV1 }) } });
+  const { result } = await renderHook(useFeatures, { wrapper });
+  await waitFor(() => expect(result.current.liveHelpFeature?.phoneNumber.uri).toBe('tel:+6495550142'));
+});
+
 test('a screen can wait before it asks', async () => {
   gateway.mockReturnValue({ data: { featureConfiguration: featureConfiguration(nps) } });
   const { result } = await renderHook(useLazyFeatures, { wrapper });

@@ -1,9 +1,10 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useCallback, useEffect, useState } from 'react';
-import { type FeatureSet, type Features, noFeatures } from '@/config/features/featureTypes';
+import { useCallback, useState } from 'react';
+import { type Features, noFeatures } from '@/config/features/featureTypes';
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
+import { parseWhenLoaded, useParsed } from './featureParser';
 import { featuresQuery, getAppInstallInfoQuery } from './features.graphql';
 
 const context = { realm: 'appInstall' } as const;
@@ -16,7 +17,7 @@ export async function getFeatures(): Promise<Features> {
   const answer = await unlessRefused(
     client.query({ query: featuresQuery, context, fetchPolicy: 'cache-first' }),
   );
-  return answer?.featureConfiguration ? (await loadParser())(answer.featureConfiguration) : noFeatures;
+  return answer?.featureConfiguration ? parseWhenLoaded(answer.featureConfiguration) : noFeatures;
 }
 
 /** The same for a screen, which is drawn again when the server's answer changes. */
@@ -32,33 +33,9 @@ export function useLazyFeatures(): [ask: () => void, features: Features] {
 }
 
 function useFeaturesQuery(isAsked: boolean): Features {
-  const parse = useParser(isAsked);
   // While the gateway is asked again, the features that are known stay on.
   const { data, error } = useQuery(featuresQuery, { context, fetchPolicy: 'cache-first', skip: !isAsked });
-  if (error || !data?.featureConfiguration || !parse) return noFeatures;
-  return parse(data.featureConfiguration);
-}
-
-type Parser = (featureSet: FeatureSet) => Features;
-
-let parser: Parser | undefined;
-
-/** The parsers bring the phone-number library along, which the first screen of a new user does without. */
-async function loadParser(): Promise<Parser> {
-  parser ??= (await import('@/config/features/parseFeatures')).parseFeatures;
-  return parser;
-}
-
-function useParser(isNeeded: boolean): Parser | undefined {
-  const [isLoaded, setLoaded] = useState(parser !== undefined);
-  useEffect(() => {
-    if (!isNeeded || isLoaded) return;
-    loadParser().then(
-      () => setLoaded(true),
-      (error) => console.error('The features could not be read:', error),
-    );
-  }, [isNeeded, isLoaded]);
-  return parser;
+  return useParsed(error ? undefined : data?.featureConfiguration) ?? noFeatures;
 }
 
 /** The install as the gateway last described it; null while the cache holds no description. */

@@ -1,5 +1,6 @@
-import { type DocumentNode, gql } from '@apollo/client';
+import type { DocumentNode } from '@apollo/client';
 import type { Documents } from '@/config/gatewayTypes';
+import { parsedWhenUsed } from './parsedWhenUsed';
 
 /**
  * A GraphQL document of the app, typed by its own text: the code generator checks the text against the
@@ -9,5 +10,5 @@ export function graphql<Source extends keyof Documents>(
   source: Source,
   ...fragments: DocumentNode[]
 ): Documents[Source] {
-  return gql([source, ...fragments.map(() => '')], ...fragments) as unknown as Documents[Source];
+  return parsedWhenUsed(source, fragments) as unknown as Documents[Source];
 }

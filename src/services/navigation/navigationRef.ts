@@ -16,7 +16,7 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: RouteA
   if (navigationRef.isReady()) openRoute(navigationRef.navigate as LibraryNavigate, name, params);
 }
 
-/** @offered */
+/** @offered `navigate`, for callers that want a promise. */
 export async function GlobalNavigate<Name extends RouteName>(
   name: Name,
   ...params: RouteArguments<Name>

@@ -19,7 +19,7 @@ export type Permission = (typeof Permissions)[keyof typeof Permissions];
 /** `from` is the screen or the step that asked. */
 type EventFrom = (from: string) => AnalyticsEvent;
 
-export const PermissionRequestEvent = (which: Permission, result: string, from: string): AnalyticsEvent => ({
+const PermissionRequestEvent = (which: Permission, result: string, from: string): AnalyticsEvent => ({
   name: 'Permission requested',
   extras: { Which: which, From: from, Result: result },
 });
@@ -40,33 +40,25 @@ const requested =
 
 export const ContactsPermissionGrantedEvent = requested(Permissions.CONTACT, 'Granted');
 export const ContactsPermissionDeniedEvent = requested(Permissions.CONTACT, 'Denied');
-/** @offered */
 export const ContactsPermissionCanceledEvent = requested(Permissions.CONTACT, 'Canceled');
 
-/** @offered */
 export const CallLogPermissionGrantedEvent = requested(Permissions.CALL_LOG, 'Granted');
-/** @offered */
 export const CallLogPermissionDeniedEvent = requested(Permissions.CALL_LOG, 'Denied');
-/** @offered */
 export const CallLogPermissionCanceledEvent = requested(Permissions.CALL_LOG, 'Canceled');
 
-/** @offered */
 export const MessagePermissionGrantedEvent = requested(Permissions.MESSAGE, 'Granted');
-/** @offered */
 export const MessagePermissionDeniedEvent = requested(Permissions.MESSAGE, 'Denied');
-/** @offered */
 export const MessagePermissionCanceledEvent = requested(Permissions.MESSAGE, 'Canceled');
 
 export const UsageAccessPermissionGrantedEvent = requested(Permissions.USAGE_ACCESS, 'Granted');
 export const UsageAccessPermissionDeniedEvent = requested(Permissions.USAGE_ACCESS, 'Denied');
-/** @offered */
+/** @offered Each permission has all three; this request can’t be cancelled. */
 export const UsageAccessPermissionCanceledEvent = requested(Permissions.USAGE_ACCESS, 'Canceled');
 
 /** iPhones give access to photos and videos, not to files. */
 const storage = selectByPlatform({ ios: Permissions.MEDIA, android: Permissions.STORAGE });
 export const StoragePermissionGrantedEvent = requested(storage, 'Granted');
 export const StoragePermissionDeniedEvent = requested(storage, 'Denied');
-/** @offered */
 export const StoragePermissionCanceledEvent = requested(storage, 'Canceled');
 
 export const LocationPermissionGrantedEvent = requested(Permissions.LOCATION, 'Granted');

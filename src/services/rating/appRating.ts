@@ -1,9 +1,9 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { links } from '@/platform/links';
 import { selectByPlatform } from '@/platform/operatingSystem';
 import { storeReview } from '@/platform/storeReview';
 import { analytics } from '../analytics/analytics';
 import { getFeatures } from '../features/features';
+import { openStorePath } from '../navigation/openStorePath';
 import { type ReviewTrigger, ratingEvents } from './reviewTriggers';
 import type { TriggerHistory } from './triggerHistory';
 
@@ -16,11 +16,11 @@ export async function isInAppFeatureEnabled(): Promise<boolean> {
  * for each trigger and month.
  */
 export async function appRating(
-  isFromMenu: boolean,
+  fromMenu: boolean,
   trigger: ReviewTrigger,
   history: TriggerHistory,
 ): Promise<void> {
-  if (isFromMenu) {
+  if (fromMenu) {
     trackRating(trigger);
     return openStore();
   }
@@ -41,15 +41,7 @@ function trackRating(trigger: ReviewTrigger): void {
   if (event) analytics.trackEvent(event);
 }
 
-async function openStore(): Promise<void> {
+function openStore(): Promise<void> {
   const { storePath, appStorePath = '', playStorePath = '' } = whiteLabelConfiguration;
-  const url = storePath || selectByPlatform({ android: playStorePath, ios: appStorePath });
-  try {
-    const isSupported = await links.canOpenURL(url);
-    await links
-      .openURL(url)
-      .catch((error) => console.error(`Unable to openUrl ${JSON.stringify(error)} ${isSupported}`));
-  } catch (error) {
-    console.error(`An error occurred ${JSON.stringify(error)}`);
-  }
+  return openStorePath(storePath || selectByPlatform({ android: playStorePath, ios: appStorePath }));
 }

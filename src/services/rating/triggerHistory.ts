@@ -4,7 +4,7 @@ import { makeTurns } from '../helpers/turns';
 import { getJson } from '../storage/storedJson';
 import { storeValue } from '../storage/storedValues';
 
-const key = storageKeys.ratingTriggerHistory;
+const key = storageKeys.TRIGGER_HISTORY;
 
 /** Changes wait for each other, so that none overwrites another one's addition. */
 const inTurn = makeTurns();

@@ -2,6 +2,7 @@ import { storageKeys as keys } from '@/config/storageKeys';
 import { analytics } from '../analytics/analytics';
 import { initializeIntercom } from '../analytics/initializeIntercom';
 import { setCarrierIdFromAppBrandingKey } from '../carrier';
+import type { AppInstallInfo } from '../features/features';
 import type { RegisterAppInstall, RegisterUser } from './registrationActions';
 import { UserRegisteredEvent, UserSignedInEvent, UserUpgradedFromQB2Event } from './registrationEvents';
 import type { RegistrationState } from './registrationState';
@@ -25,14 +26,19 @@ export async function handleAppInstallInit(action: RegisterAppInstall, starters:
 
   const install = await refreshInstall();
   await setFirebaseCustomData();
-  const canInviteOthers = install?.featureConfiguration?.accountSharingV1?.config?.canInviteOthers;
-  await updateStored(id, { [keys.canInviteOthers]: canInviteOthers ?? null });
+  await storeFeatures(id, install);
   await startSdks(starters.afterRegistration, { id, lineNumber, legacyDeviceId: sdkInfo?.deviceId });
 
   if (!(await isRegistered(id))) return;
   if (analyticsId) await attempt('analytics identity', analytics.optInTrackingWithSameDistinctID);
   await attempt('analytics', analytics.updateProperties);
   analytics.trackEvent(isUpgrade ? UserUpgradedFromQB2Event() : UserRegisteredEvent());
+}
+
+/** Analytics reports the user's role in the household from this. */
+function storeFeatures(id: string, install?: AppInstallInfo): Promise<void> {
+  const canInviteOthers = install?.featureConfiguration?.accountSharingV1?.config?.canInviteOthers;
+  return updateStored(id, { [keys.ACCOUNT_SHARING_CAN_INVITE_OTHERS_KEY]: canInviteOthers ?? null });
 }
 
 export async function handleUserInit(action: RegisterUser, registration: RegistrationState): Promise<void> {

@@ -14,6 +14,7 @@ import { persistence } from '../consent/consentPersistence';
 import { clearConsent, propogateNeededConsentInformationToNative } from '../consent/consents';
 import { allLegalItems } from '../consent/legalDocuments';
 import { getAppInstall } from '../features/features';
+import { sleep } from '../helpers/sleep';
 import { nativePreferences } from '../storage/nativePreferences';
 import { nativeUpgrade } from './nativeUpgrade';
 import { registerNewAppInstall } from './registerAppInstall';
@@ -105,7 +106,7 @@ test('storage that can not be read stops the start instead of signing the user o
 test('the end of a registration never takes the next one along', async () => {
   const { multiRemove } = keyValueStore;
   jest.spyOn(keyValueStore, 'multiRemove').mockImplementation(async (removed) => {
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    await sleep(5);
     await multiRemove(removed);
   });
   goOffline();
@@ -129,7 +130,7 @@ test('nothing of an ended registration is left or comes back', async () => {
   await servers.idle();
   const release = servers.hold('getAppInstallInfo');
   const late = registerSeverCoreUser('cora@example.com', 'Rainy-Day7!', 'signIn');
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sleep(50);
   unregister();
   release();
   await late;
@@ -143,7 +144,7 @@ test('nothing of an ended registration is left or comes back', async () => {
 test('a late answer about an earlier install says nothing about the new one', async () => {
   const release = servers.hold('getAppInstallInfo');
   await registerNewAppInstall('2025550111', 'default');
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sleep(50);
   store.dispatch({ type: 'REGISTRATION/CLEANUP_APP_INSTALL' });
   await registerNewAppInstall('2025550122', 'default');
   release();

@@ -13,45 +13,47 @@ import { handleConsent, handleInitialize } from './startEffects';
 /** What follows the actions of the registration: it is kept on the phone, and the SDKs start. */
 export const registrationEffects = (starters: SdkStarters): readonly Effect[] => [
   on('REGISTRATION/INITIALIZE', (dispatch, action) => handleInitialize(dispatch, action, starters)),
-
-  on('REGISTRATION/UNREGISTER', async () => {
-    analytics.trackEvent(UserSignedOutEvent());
-    // A sign-out runs the teardown itself.
-    await Promise.all([clearLocalStorage(), isSigningOut() || runEnding('unregister', tearDown)]);
-  }),
-
+  handleDeactivate,
   on('REGISTRATION/CONSENT', (dispatch, action, { registration }) =>
     handleConsent(dispatch, action, registration, starters),
   ),
-
   on('REGISTRATION/REGISTER_APP_INSTALL', (_, action) => handleAppInstallInit(action, starters)),
-
-  on('REGISTRATION/UPDATE_APP_INSTALL', async (_, action, { registration }) => {
-    if (!registration.registered) return;
-    await updateStored(registration.appInstall.id, {
-      ...refreshedValues(action),
-      ...(action.user && userFlags(action.user)),
-    });
-  }),
-
-  on('REGISTRATION/UPLOAD_PUSH_TOKEN', async (_, __, { registration }) => {
-    if (!registration.registered) return;
-    const { id, fcmTokenUploaded, apnsTokenUploaded } = registration.appInstall;
-    await updateStored(id, {
-      [keys.fcmTokenUploaded]: fcmTokenUploaded,
-      [keys.apnsTokenUploaded]: apnsTokenUploaded,
-    });
-  }),
-
+  handleAppInstallUpdate,
+  handleUploadPushToken,
   on('REGISTRATION/REGISTER_USER', (_, action, { registration }) => handleUserInit(action, registration)),
-
-  on('REGISTRATION/VERIFY_USER', async (_, action, { registration }) => {
-    if (registration.registered) await updateStored(registration.appInstall.id, userFlags(action));
-    await analytics.updateProperties();
-  }),
-
-  on('REGISTRATION/CLEANUP_APP_INSTALL', clearLocalStorage),
+  handleVerification,
+  handleRegistrationCleanup,
 ];
+
+const handleDeactivate = on('REGISTRATION/UNREGISTER', async () => {
+  analytics.trackEvent(UserSignedOutEvent());
+  // A sign-out runs the teardown itself.
+  await Promise.all([clearLocalStorage(), isSigningOut() || runEnding('unregister', tearDown)]);
+});
+
+const handleAppInstallUpdate = on('REGISTRATION/UPDATE_APP_INSTALL', async (_, action, { registration }) => {
+  if (!registration.registered) return;
+  await updateStored(registration.appInstall.id, {
+    ...refreshedValues(action),
+    ...(action.user && userFlags(action.user)),
+  });
+});
+
+const handleUploadPushToken = on('REGISTRATION/UPLOAD_PUSH_TOKEN', async (_, __, { registration }) => {
+  if (!registration.registered) return;
+  const { id, fcmTokenUploaded, apnsTokenUploaded } = registration.appInstall;
+  await updateStored(id, {
+    [keys.fcmTokenUploaded]: fcmTokenUploaded,
+    [keys.apnsTokenUploaded]: apnsTokenUploaded,
+  });
+});
+
+const handleVerification = on('REGISTRATION/VERIFY_USER', async (_, action, { registration }) => {
+  if (registration.registered) await updateStored(registration.appInstall.id, userFlags(action));
+  await analytics.updateProperties();
+});
+
+const handleRegistrationCleanup = on('REGISTRATION/CLEANUP_APP_INSTALL', clearLocalStorage);
 
 async function tearDown(): Promise<void> {
   await begunEnding.write('unregister');

@@ -25,15 +25,21 @@ export const setFirebaseCustomData = () =>
     if (await storeForNativePart()) await RNBugTrackerDataProvider.setCustomKeys();
   });
 
+/** False when the registration has ended meanwhile. */
+async function refreshFeaturesAndAppInstallInfo(dispatch: Dispatch, id: string): Promise<boolean> {
+  const refreshed = await refreshInstall();
+  if (!(await isRegistered(id))) return false;
+  if (refreshed) dispatch({ type: 'REGISTRATION/UPDATE_APP_INSTALL', ...refreshed });
+  return true;
+}
+
 /** What runs in the background of a registered install whose user has consented. */
 export async function initializeLibraries(
   dispatch: Dispatch,
   install: StartedInstall,
   starters: SdkStarters,
 ): Promise<void> {
-  const refreshed = await refreshInstall();
-  if (!(await isRegistered(install.id))) return;
-  if (refreshed) dispatch({ type: 'REGISTRATION/UPDATE_APP_INSTALL', ...refreshed });
+  if (!(await refreshFeaturesAndAppInstallInfo(dispatch, install.id))) return;
   await setFirebaseCustomData();
   await startSdks(starters.atStart, install);
 }

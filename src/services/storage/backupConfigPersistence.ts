@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 import type { BackupSchedule } from '@/config/backupSchedule';
-import { storageKeys as keys } from '@/config/storageKeys';
+import { storageKeys as keys, type StorageKey } from '@/config/storageKeys';
 import { type Guard, hasFields, isBoolean, isNumber, isString, parseJson } from '../helpers/json';
-import { getJson } from './storedJson';
+import { getFlag, getJson } from './storedJson';
 import { getValue, storeValue } from './storedValues';
 
 export interface LastBackupState {
@@ -19,10 +19,10 @@ const isSchedule = hasFields({
 
 const isLastBackup = hasFields({ dateTime: isString, isPartialBackup: isBoolean });
 
-const readFlag = (key: string) => (): Promise<boolean> => getJson(key, isBoolean, false);
+const readFlag = (key: string) => (): Promise<boolean> => getFlag(key);
 
 const write =
-  <Value>(key: string) =>
+  <Value>(key: StorageKey) =>
   (value: Value): Promise<void> =>
     storeValue(key, value === null ? null : JSON.stringify(value));
 
@@ -35,10 +35,10 @@ async function getLastBackupState(): Promise<LastBackupState | null> {
 
 /** The app's own settings of the backup. Categories, "Wi-Fi only" and background photos are kept by its SDK. */
 export const BackupConfigPersistence = {
-  isBackupSetupComplete: readFlag(keys.backupSetupComplete),
-  setBackupSetupComplete: write<boolean>(keys.backupSetupComplete),
-  getSchedule: (): Promise<BackupSchedule | null> => getJson(keys.backupSchedule, isSchedule, null),
-  setSchedule: write<BackupSchedule | null>(keys.backupSchedule),
+  isBackupSetupComplete: readFlag(keys.BACK_UP_SETUP_COMPLETE),
+  setBackupSetupComplete: write<boolean>(keys.BACK_UP_SETUP_COMPLETE),
+  getSchedule: (): Promise<BackupSchedule | null> => getJson(keys.BACK_UP_SCHEDULE, isSchedule, null),
+  setSchedule: write<BackupSchedule | null>(keys.BACK_UP_SCHEDULE),
   isBackupInChargingOnly: readFlag(keys.backupChargingOnly),
   setBackupOnChargingOnly: write<boolean>(keys.backupChargingOnly),
   getLastBackupState,

@@ -1,4 +1,4 @@
-import { type Guard, parseJson } from '../helpers/json';
+import { type Guard, isBoolean, parseJson } from '../helpers/json';
 import { getValue } from './storedValues';
 
 /** A stored JSON value; the fallback when it is missing, damaged or of another shape. Rejects when storage fails. */
@@ -7,3 +7,6 @@ export const getJson = async <Value, Fallback = Value>(
   guard: Guard<Value>,
   fallback: Fallback,
 ): Promise<Value | Fallback> => parseJson(await getValue(key), guard, fallback);
+
+/** False until `true` has been stored. */
+export const getFlag = (key: string): Promise<boolean> => getJson(key, isBoolean, false);

@@ -1,3 +1,4 @@
+import type { StorageKey } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 type Listener = (value: string | null) => void;
@@ -5,7 +6,7 @@ type Listener = (value: string | null) => void;
 const listeners = new Map<string, Set<Listener>>();
 
 /** Writes a text, or removes it when the value is null, and then tells everybody who shows it. */
-export async function storeValue(key: string, value: string | null | undefined): Promise<void> {
+export async function storeValue(key: StorageKey, value: string | null | undefined): Promise<void> {
   await (value == null ? keyValueStore.removeItem(key) : keyValueStore.setItem(key, value));
   for (const listener of [...(listeners.get(key) ?? [])]) listener(value ?? null);
 }

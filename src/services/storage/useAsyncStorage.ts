@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
+import type { StorageKey } from '@/config/storageKeys';
 import { getValue, onValueStored, storeValue } from './storedValues';
 
 /** A stored text that follows every `storeValue`; `initialValue` stands until it has been read. */
 export function useAsyncStorage(
-  key: string,
+  key: StorageKey,
   initialValue: string | null = null,
 ): [string | null, (value: string | null) => Promise<void>] {
   const [value, setValue] = useState(initialValue);

@@ -1,5 +1,5 @@
 import type { Features } from '@/config/features/featureTypes';
-import { useAppSelector } from '@/services/appStore';
+import { useSignedInUser } from '@/services/account/useAppInstall';
 import { useFeatures } from '@/services/features/features';
 
 interface EmailSetting {
@@ -12,9 +12,7 @@ interface EmailSetting {
 
 export function useEmailSetting(): EmailSetting {
   const { accountSharingFeature } = useFeatures();
-  const user = useAppSelector(({ registration }) =>
-    registration.registered && registration.level === 'user' ? registration.user : undefined,
-  );
+  const user = useSignedInUser();
   return {
     accountSharingFeature,
     email: user?.email,

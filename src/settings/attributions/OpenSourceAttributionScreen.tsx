@@ -63,6 +63,6 @@ const AttributeItem = ({ title, description }: { title: string; description: str
 );
 
 const SectionTitle = styled(LargeTitle, { margin: 20, textAlign: 'left' });
-const Package = styled(Touchable, { alignItems: 'flex-start', marginHorizontal: 20, paddingTop: 12 });
+const Package = styled(Touchable, { alignItems: 'stretch', marginHorizontal: 20, paddingTop: 12 });
 const LicenseButton = styled(DarkButton, { width: '75%', alignSelf: 'center', marginVertical: 10 });
-const Line = styled(View, { height: 1, marginLeft: 20, backgroundColor: theme.colors.black });
+const Line = styled(View, { height: 1, marginLeft: 20, backgroundColor: theme.colors.separatorColor });

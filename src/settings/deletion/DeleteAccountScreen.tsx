@@ -6,6 +6,7 @@ import { useCarrier } from '@/services/carrier';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
+import { insets } from '@/ui/modal/insets';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { VerticalSpace } from '@/ui/text/VerticalSpace';
 import { styled, theme } from '@/ui/theme/styled';
@@ -19,7 +20,7 @@ export function DeleteAccountScreen() {
   const { onPressDeleteAccount, onPressSignOut, showSpinner, prompt } = useAccountDeletion();
   const reviewDocuments = useCoverageDocumentsAction({ navigation: useAppNavigation() });
   return (
-    <Screen contentContainerStyle={{ padding: 16 }}>
+    <Screen contentContainerStyle={{ padding: 16, paddingBottom: 16 + insets.bottom }}>
       <DeletionWillSection
         hasCloudBackup={useFeatures().synchronossFeature !== null}
         whitelabelAppName={whiteLabelConfiguration.whiteLabelName}

@@ -1,4 +1,3 @@
-import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { getCancelCoverageInstructions } from '@/protection/getCancelCoverageInstructions';
@@ -23,22 +22,22 @@ export const DeletionWillSection = ({
 }) => (
   <SectionContainer>
     <SectionHeader accessibilityRole="header">{label('Deleting your app account will:')}</SectionHeader>
-    <Item>
-      <Body>
+    <UnorderedListItem>
+      <ListItemText>
         {label(
           'Sign you out of the {{whitelabelAppName}} app and you will no longer be able to sign into the app.',
           { whitelabelAppName },
         )}
-      </Body>
-    </Item>
+      </ListItemText>
+    </UnorderedListItem>
     {hasCloudBackup && (
-      <Item>
-        <Body>
+      <UnorderedListItem>
+        <ListItemText>
           {label(
             'Delete all app specific data. Quenby Cloud data will be retained for 90 days, and then deleted.',
           )}
-        </Body>
-      </Item>
+        </ListItemText>
+      </UnorderedListItem>
     )}
   </SectionContainer>
 );
@@ -58,26 +57,27 @@ export function DeletionWillNotSection({
   return (
     <SectionContainer>
       <SectionHeader accessibilityRole="header">{label('Deleting your account will not:')}</SectionHeader>
-      <Item>
-        <Body>
+      <UnorderedListItem>
+        <ListItemText>
           {label('Prevent you from managing your coverage plan via the {{appBrandingName}} website.', {
             appBrandingName: appBrandingName.replaceAll('\n', ' '),
           })}
-        </Body>
-      </Item>
-      <Item>
-        {touchableProps ? <TouchableSubstring {...touchableProps} /> : <Body>{staticInstructionText}</Body>}
-      </Item>
+        </ListItemText>
+      </UnorderedListItem>
+      <UnorderedListItem>
+        {touchableProps ? (
+          <ListItemContainer>
+            <TouchableSubstring {...touchableProps} />
+          </ListItemContainer>
+        ) : (
+          <ListItemText>{staticInstructionText}</ListItemText>
+        )}
+      </UnorderedListItem>
     </SectionContainer>
   );
 }
 
-const Item = ({ children }: PropsWithChildren) => (
-  <UnorderedListItem>
-    <ListItemContainer>{children}</ListItemContainer>
-  </UnorderedListItem>
-);
-
 const SectionContainer = styled(View, { marginTop: 24, marginBottom: 8 });
 const SectionHeader = styled(Title3, { marginBottom: 8 });
+const ListItemText = styled(Body, { flex: 1 });
 const ListItemContainer = styled(View, { flex: 1 });

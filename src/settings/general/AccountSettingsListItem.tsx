@@ -3,7 +3,7 @@ import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
-import { AccountTappedEvent } from '../settingsEvents';
+import { AccountTappedEvent } from '../list/settingsEvents';
 
 interface AccountSettingsListItemProps {
   navigation: AppNavigation;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { linkActions } from '@/config/linkPaths';
+import { actionOpenEConsent } from '@/config/linkActions';
 import type { RouteParams } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
@@ -36,7 +36,7 @@ export function ElectronicConsentListItem({ navigation, params }: ElectronicCons
   const openForLink = useEffectEvent(open);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link that is opened once more brings new parameters
   useEffect(() => {
-    if (params?.action === linkActions.openEConsent) void openForLink();
+    if (params?.action === actionOpenEConsent) void openForLink();
   }, [params, lineNumber]);
 
   return (

@@ -3,9 +3,9 @@ import { localize } from '@/localization/localize';
 import { startApplicationSettingsNotificationActivity } from '@/platform/androidSettings';
 import { links } from '@/platform/links';
 import { isIOS } from '@/platform/operatingSystem';
-import { pushMessaging } from '@/platform/pushMessaging';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { askForNotifications } from '@/services/permissions/askForNotifications';
 import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
 import {
   PushNotificationPermissionDeniedEvent,
@@ -13,7 +13,7 @@ import {
 } from '@/services/permissions/permissionEvents';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
-import { NotificationsSettingTappedEvent } from '../settingsEvents';
+import { NotificationsSettingTappedEvent } from '../list/settingsEvents';
 
 export const NotificationSettingsListItem = () =>
   whiteLabelConfiguration.hideNotificationSettings ? null : (
@@ -29,12 +29,9 @@ function openNotificationSettings(): void {
 /** An iPhone asks only once; after that its settings decide. */
 async function askOrOpenSettings(): Promise<void> {
   if ((await getValue(NOTIFICATION_PERMISSION_KEY)) === 'shown') return links.openSettings();
-  const answer = pushMessaging.requestPermission();
+  const answer = askForNotifications();
   storeValue(NOTIFICATION_PERMISSION_KEY, 'shown').catch(ignore);
-  const isAllowed = await answer.then(
-    (permission) => permission > 0,
-    () => false,
-  );
+  const isAllowed = await answer;
   const Event = isAllowed ? PushNotificationPermissionGrantedEvent : PushNotificationPermissionDeniedEvent;
   analytics.trackEvent(Event('PushNotificationPermissionScreen'));
 }

@@ -10,14 +10,39 @@ export interface AdvancedSettings {
   sendDiagnosticsItem: AdvancedSetting;
 }
 
+interface AdvancedSectionProps {
+  settings: AdvancedSettings;
+  remoteSupportSettingTestID?: string;
+  sendDiagnosticsSettingTestID?: string;
+}
+
 /** Help from afar; nothing at all while none is on offer. */
-export function AdvancedSection({ settings }: { settings: AdvancedSettings }) {
+export function AdvancedSection({
+  settings,
+  remoteSupportSettingTestID,
+  sendDiagnosticsSettingTestID,
+}: AdvancedSectionProps) {
   const rows = [
-    { type: SettingsType.REMOTE_SUPPORT, item: settings.remoteSupportItem },
-    { type: SettingsType.SEND_DIAGNOSTICS, item: settings.sendDiagnosticsItem },
-  ].flatMap(({ type, item }) =>
+    {
+      type: SettingsType.REMOTE_SUPPORT,
+      item: settings.remoteSupportItem,
+      testID: remoteSupportSettingTestID,
+    },
+    {
+      type: SettingsType.SEND_DIAGNOSTICS,
+      item: settings.sendDiagnosticsItem,
+      testID: sendDiagnosticsSettingTestID,
+    },
+  ].flatMap(({ type, item, testID }) =>
     item.state === 'enabled'
-      ? [<SettingsDetailItem key={type} title={getLocalizedSettingTitle(type)} onPress={item.onPress} />]
+      ? [
+          <SettingsDetailItem
+            key={type}
+            testID={testID}
+            title={getLocalizedSettingTitle(type)}
+            onPress={item.onPress}
+          />,
+        ]
       : [],
   );
   return rows.length > 0 && <SettingsSection title={localize('LABEL')('Advanced')} rows={rows} />;

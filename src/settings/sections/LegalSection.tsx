@@ -6,7 +6,7 @@ import { legalTypeURL } from '@/services/consent/legalDocuments';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { SettingsSection } from '../list/SettingsSection';
-import { PrivacyNoticeTappedEvent, TermsOfServiceTappedEvent } from '../settingsEvents';
+import { PrivacyNoticeTappedEvent, TermsOfServiceTappedEvent } from '../list/settingsEvents';
 import { getLocalizedSettingTitle, SettingsType } from './settingTitles';
 
 export function LegalSection({ navigation }: { navigation: AppNavigation }) {

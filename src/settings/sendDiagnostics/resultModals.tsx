@@ -1,4 +1,3 @@
-import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { CloseButton } from '@/ui/buttons/CloseButton';
@@ -10,62 +9,77 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 const label = localize('LABEL');
 const dismiss = localize('BUTTON')('Dismiss');
 
-interface ModalProps {
-  visible: boolean;
+const sent = label('Device diagnostics have been successfully sent to your tech support analyst.');
+const failed = label('An error occured. Please check your network connection and try again.');
+
+interface ContentProps {
   onDismiss: () => void;
   closeButtonTestID?: string;
   dismissButtonTestID?: string;
 }
 
-export const SendDiagnosticsSuccessModal = (modal: ModalProps) => (
-  <ResultModal
-    {...modal}
+interface ErrorContentProps extends ContentProps {
+  onRetryButtonPress: () => void;
+  retryButtonTestID?: string;
+}
+
+export const SendDiagnosticsSuccessModal = ({ visible, ...content }: ContentProps & { visible: boolean }) => (
+  <ModalOverlay
+    visible={visible}
+    onDismiss={content.onDismiss}
     shouldUseModal
-    text={label('Device diagnostics have been successfully sent to your tech support analyst.')}
-    closeColor={useTheme().colors.chevronColor}
+    role="dialog"
+    accessibilityLabel={sent}
+    style={styles.box}
   >
-    <DarkButton title={dismiss} onPress={modal.onDismiss} testID={modal.dismissButtonTestID} />
-  </ResultModal>
+    <SendDiagnosticsSuccessModalContent {...content} />
+  </ModalOverlay>
 );
 
-export const SendDiagnosticsErrorModal = (
-  modal: ModalProps & { onRetryButtonPress: () => void; retryButtonTestID?: string },
-) => (
-  <ResultModal
-    {...modal}
-    text={label('An error occured. Please check your network connection and try again.')}
-    closeColor={useTheme().colors.black}
+const SendDiagnosticsSuccessModalContent = (content: ContentProps) => (
+  <>
+    <Result {...content} text={sent} closeColor={useTheme().colors.chevronColor} />
+    <DarkButton title={dismiss} onPress={content.onDismiss} testID={content.dismissButtonTestID} />
+  </>
+);
+
+export const SendDiagnosticsErrorModal = ({
+  visible,
+  ...content
+}: ErrorContentProps & { visible: boolean }) => (
+  <ModalOverlay
+    visible={visible}
+    onDismiss={content.onDismiss}
+    role="dialog"
+    accessibilityLabel={failed}
+    style={styles.box}
   >
+    <SendDiagnosticsErrorModalContent {...content} />
+  </ModalOverlay>
+);
+
+const SendDiagnosticsErrorModalContent = (content: ErrorContentProps) => (
+  <>
+    <Result {...content} text={failed} closeColor={useTheme().colors.closeButtonColor} />
     <DarkButton
       title={localize('BUTTON')('Try Again')}
-      onPress={modal.onRetryButtonPress}
-      testID={modal.retryButtonTestID}
+      onPress={content.onRetryButtonPress}
+      testID={content.retryButtonTestID}
     />
-    <DarkButton secondary title={dismiss} onPress={modal.onDismiss} testID={modal.dismissButtonTestID} />
-  </ResultModal>
+    <DarkButton secondary title={dismiss} onPress={content.onDismiss} testID={content.dismissButtonTestID} />
+  </>
 );
 
-const ResultModal = ({
-  visible,
+const Result = ({
   onDismiss,
   closeButtonTestID,
   text,
   closeColor,
-  shouldUseModal,
-  children,
-}: PropsWithChildren<ModalProps & { text: string; closeColor: string; shouldUseModal?: boolean }>) => (
-  <ModalOverlay
-    visible={visible}
-    onDismiss={onDismiss}
-    shouldUseModal={shouldUseModal}
-    role="dialog"
-    accessibilityLabel={text}
-    style={styles.box}
-  >
+}: ContentProps & { text: string; closeColor: string }) => (
+  <>
     <CloseButton fill={closeColor} onPress={onDismiss} testID={closeButtonTestID} style={styles.close} />
     <Title3 style={styles.text}>{text}</Title3>
-    {children}
-  </ModalOverlay>
+  </>
 );
 
 const styles = StyleSheet.create({

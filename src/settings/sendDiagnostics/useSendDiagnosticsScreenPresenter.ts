@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { AnalyticsEvent } from '@/services/analytics/events';
-import { SendDiagnosticsButtonTappedEvent } from '../settingsEvents';
+import { SendDiagnosticsButtonTappedEvent } from '../list/settingsEvents';
 
 type State = 'Default' | 'Loading' | 'Success' | 'Error';
 

@@ -5,7 +5,7 @@ import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { showNetworkErrorAlert } from '@/ui/alerts/showNetworkErrorAlert';
-import { HouseholdShareEvent } from '../settingsEvents';
+import { HouseholdShareEvent } from '../list/settingsEvents';
 import { GET_ACCOUNT_INVITATION_MESSAGE } from './invitation.graphql';
 import { ShareListItem } from './ShareListItem';
 

@@ -12,6 +12,7 @@ import { clientPromise } from '@/services/client/client';
 import { persistence } from '@/services/consent/consentPersistence';
 import { allLegalItems } from '@/services/consent/legalDocuments';
 import { refreshAppInstallInfo } from '@/services/features/features';
+import { sleep } from '@/services/helpers/sleep';
 import { unlessSilent } from '@/services/helpers/unlessSilent';
 import { getAccessToken } from '@/services/okta';
 import { getSecureToken, tokenKeys } from '@/services/registration/secureTokens';
@@ -29,7 +30,7 @@ const openAccount = () =>
 /** Without what the first run, which follows a sign-out, writes down for itself. */
 const storedKeys = async () =>
   (await keyValueStore.getAllKeys()).filter(
-    (key) => key !== storageKeys.selectedCarrier && key !== storageKeys.appLoginComplete,
+    (key) => key !== storageKeys.selectedCarrier && key !== storageKeys.APP_LOGIN_COMPLETE,
   );
 
 async function signOut(meanwhile?: () => void) {
@@ -73,7 +74,7 @@ test('an answer that comes late brings nothing back', async () => {
   release();
   await late;
   // The cache waits a second before it writes.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await act(() => sleep(1100));
   expect(client.extract()).toEqual({});
   expect(await storedKeys()).toEqual([]);
 });

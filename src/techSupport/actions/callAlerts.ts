@@ -12,6 +12,13 @@ export function alertLiveHelpUnreachable(phoneNumber: ParsedPhoneNumber | undefi
   );
 }
 
+export function alertChatUnreachable(): void {
+  systemAlert.alert(
+    localize('TITLE')('Unable to Connect'),
+    localize('LABEL')('Please check your network connection and try again.'),
+  );
+}
+
 export function alertCarrierUnreachable(carrierName: string, phoneNumber: ParsedPhoneNumber): void {
   systemAlert.alert(
     localize('TITLE')('Unable to Call Customer Care'),

@@ -1,10 +1,9 @@
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
-import { ignore } from '@/services/helpers/ignore';
-import { useAnswer } from '../sdk/useAnswer';
+import { useIsYes } from '../sdk/useIsYes';
 import { ChatTappedEvent, EscalationCallTappedEvent } from '../supportEvents';
 import { useTechSupport } from '../useTechSupport';
-import { alertLiveHelpUnreachable } from './callAlerts';
+import { alertChatUnreachable, alertLiveHelpUnreachable } from './callAlerts';
 import { useEscalation } from './useEscalation';
 
 export type LiveSupportActionState = { state: 'disabled' } | { state: 'enabled'; start: () => Promise<void> };
@@ -24,7 +23,7 @@ const disabled: LiveSupportActionState = { state: 'disabled' };
 function useOffered(kind: 'call' | 'chat') {
   const techSupport = useTechSupport();
   const feature = techSupport.type === 'Enabled' ? techSupport[kind] : undefined;
-  return useAnswer(feature?.isEnabled) ? feature : undefined;
+  return useIsYes(feature?.isEnabled) ? feature : undefined;
 }
 
 export function useLiveSupportCall({ onStart }: Options = {}): LiveSupportActionState {
@@ -53,7 +52,7 @@ export function useLiveSupportChat({ onStart }: Options = {}): LiveSupportAction
     async start() {
       onStart?.();
       analytics.trackEvent(ChatTappedEvent());
-      chat.start().catch(ignore);
+      chat.start().catch(alertChatUnreachable);
       escalate();
     },
   };

@@ -1,7 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import type { ParsedPhoneNumber } from '@/config/features/parsers/phoneNumber';
-import { useAppSelector } from '@/services/appStore';
+import { useSignedInUser } from '@/services/account/useAppInstall';
+import { useIsRegistered } from '@/services/appStore';
 import { useLazyFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { enrollmentStatusQuery } from './enrollmentStatus.graphql';
@@ -14,7 +15,7 @@ export interface LiveHelpState {
 
 /** The phone lines beside live help: the carrier's customer care, and coverage and claims. */
 export function useLiveHelpState(): LiveHelpState {
-  const isRegistered = useAppSelector(({ registration }) => registration.registered);
+  const isRegistered = useIsRegistered();
   const [loadFeatures, features] = useLazyFeatures();
   useEffect(() => {
     if (isRegistered) loadFeatures();
@@ -43,10 +44,7 @@ function useIsEnrolled(isNeeded: boolean): boolean {
   });
 
   // A plan may be found only by the address that the user has just verified.
-  const isVerified = useAppSelector(
-    ({ registration }) =>
-      registration.registered && registration.level === 'user' && registration.user.verified,
-  );
+  const isVerified = useSignedInUser()?.verified ?? false;
   const askedAsVerified = useRef(isVerified);
   const askAgain = useEffectEvent(() => isNeeded && refetch().catch(ignore));
   useEffect(() => {

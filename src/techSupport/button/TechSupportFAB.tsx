@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { localize } from '@/localization/localize';
+import { FABGroup } from '@/ui/fab/FABGroup';
 import { getFontBasedScale } from '@/ui/text/getFontBasedScale';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { FABGroup } from '../FABGroup';
-import { CarrierSupportIcon, DeviceSupportIcon, InverseAgentIcon, PolicySupportIcon } from '../icons';
+import { CarrierSupportIcon, DeviceSupportIcon, InverseAgentIcon, PolicySupportIcon } from '../offer/icons';
 import { TechSupportOption } from '../techSupportOption';
 
 const label = localize('LABEL');

@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { Overlay } from '@/ui/fab/Overlay';
+import { useCutoutPosition } from '@/ui/fab/useCutoutPosition';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { Portal } from '@/ui/portal/Portal';
 import { useFABOverlayContext } from '../FABOverlayContext';
-import { Overlay } from '../Overlay';
 import { TechSupportCoachMarkShown } from '../supportEvents';
-import { useCutoutPosition } from '../useCutoutPosition';
 import { useOverlayPersistence } from './overlayPersistence';
 import { PersonalGrenvikOverlayContent } from './PersonalGrenvikOverlayContent';
 

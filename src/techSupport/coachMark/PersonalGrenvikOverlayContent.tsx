@@ -8,7 +8,7 @@ import { useDimensions } from '@/ui/modal/useDimensions';
 import { Body, Headline, Subhead } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { useProgramName } from '../useProgramName';
+import { useProgramName } from '../offer/useProgramName';
 import { ConversationPicture } from './ConversationPicture';
 
 const label = localize('LABEL');

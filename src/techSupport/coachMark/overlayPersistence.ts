@@ -1,9 +1,9 @@
 import { createContext, useContext } from 'react';
-import { storageKeys as keys } from '@/config/storageKeys';
+import { storageKeys as keys, type StorageKey } from '@/config/storageKeys';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 
 const isMarked = async (key: string) => (await getValue(key)) !== null;
-const mark = (key: string, isOn: boolean) => storeValue(key, isOn ? 'defer' : null);
+const mark = (key: StorageKey, isOn: boolean) => storeValue(key, isOn ? 'defer' : null);
 
 /** What is known of the coach mark across runs of the app. */
 const OverlayPersistence = {

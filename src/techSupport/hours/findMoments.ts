@@ -1,10 +1,16 @@
-import { TZDate } from '@date-fns/tz';
 import { localization } from '@/localization/deviceLocalization';
 import type { HoursConfiguration, TimeOfDay } from './availabilityService';
+import { zoneClock } from './zoneClock';
+
+/** As the device's clock shows it. */
+export interface Moment {
+  hour: number;
+  minute: number;
+}
 
 export interface OpenHours {
-  open: TZDate;
-  close: TZDate;
+  open: Moment;
+  close: Moment;
 }
 
 /** Monday to Sunday, in the device's time zone; null for a day without hours. */
@@ -12,38 +18,20 @@ export type LiveSupportHours = (OpenHours | null)[];
 
 const mondayToSunday = [1, 2, 3, 4, 5, 6, 0];
 
-/** Older phones know India's zone by its former name only. */
-function knownZone(timeZone: string): string {
-  try {
-    new Intl.DateTimeFormat('en-us', { timeZone });
-    return timeZone;
-  } catch {
-    return timeZone === 'Asia/Kolkata' ? 'Asia/Calcutta' : timeZone;
-  }
-}
-
 /** This week's moments of the service's ranges. Throws when a zone or a time can't be read. */
 export function findMoments(
   { timeZone, ranges }: HoursConfiguration,
   deviceZone = localization.timeZone,
 ): LiveSupportHours {
-  const zone = knownZone(deviceZone);
-  const today = TZDate.tz(timeZone);
-  const sunday = today.getDate() - today.getDay();
+  const [service, device] = [zoneClock(timeZone), zoneClock(deviceZone)];
+  const today = service.readingAt(Date.now());
+  const sunday = today.getUTCDate() - today.getUTCDay();
 
-  function momentOf(day: number, { hour, minute, second }: TimeOfDay): TZDate {
-    const atService = new TZDate(
-      today.getFullYear(),
-      today.getMonth(),
-      sunday + day,
-      hour,
-      minute,
-      second,
-      timeZone,
-    );
-    const moment = atService.withTimeZone(zone);
-    if (Number.isNaN(moment.getTime())) throw new RangeError('The opening hours name no moment');
-    return moment;
+  function momentOf(day: number, { hour, minute }: TimeOfDay): Moment {
+    const atService = Date.UTC(today.getUTCFullYear(), today.getUTCMonth(), sunday + day, hour, minute);
+    const here = device.readingAt(service.timeOf(atService));
+    if (Number.isNaN(here.getTime())) throw new RangeError('The opening hours name no moment');
+    return { hour: here.getUTCHours(), minute: here.getUTCMinutes() };
   }
 
   return mondayToSunday.map((day) => {

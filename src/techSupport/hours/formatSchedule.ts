@@ -1,5 +1,5 @@
 import { localize } from '@/localization/localize';
-import type { LiveSupportHours, OpenHours } from './findMoments';
+import type { LiveSupportHours, Moment, OpenHours } from './findMoments';
 
 const label = localize('LABEL');
 const everyday = label('Everyday');
@@ -11,9 +11,8 @@ const weekdays = {
 const weekend = { together: label('Weekends'), names: [label('Saturday'), label('Sunday')] };
 
 /** By hand, since platforms differ in the blank and in the case of "am". */
-function formatTime(moment: Date): string {
-  const hour = moment.getHours();
-  return `${hour % 12 || 12}:${String(moment.getMinutes()).padStart(2, '0')}\u00a0${hour < 12 ? 'am' : 'pm'}`;
+function formatTime({ hour, minute }: Moment): string {
+  return `${hour % 12 || 12}:${String(minute).padStart(2, '0')}\u00a0${hour < 12 ? 'am' : 'pm'}`;
 }
 
 const formatTimeFromHours = (hours: OpenHours | null | undefined) =>

@@ -50,12 +50,10 @@ test('hours are shown in the phone’s zone', () => {
   expect(formatScheduleFromArray(hours)).toBe(lines('Everyday: 6:00 am - 2:00 pm'));
 });
 
-test('Saturday night closes in the next week', () => {
-  const saturday = findMoments({ timeZone: newYork, ranges: on([6], 20, 2) }, 'Asia/Kolkata')[5];
-  expect([saturday?.open.getTime(), saturday?.close.getTime()]).toEqual([
-    Date.parse('2026-06-21T00:00:00Z'),
-    Date.parse('2026-06-21T06:00:00Z'),
-  ]);
+test('Saturday night closes in the next week, also when the clocks change in between', () => {
+  jest.setSystemTime(new Date('2026-10-28T15:00:00Z'));
+  const saturday = findMoments({ timeZone: newYork, ranges: on([6], 20, 4) }, 'Asia/Kolkata')[5];
+  expect(saturday).toEqual({ open: { hour: 5, minute: 30 }, close: { hour: 14, minute: 30 } });
 });
 
 test('a zone that nobody knows is a failure, not a schedule', () => {

@@ -1,6 +1,6 @@
 import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { CallIcon } from '../icons';
+import { CallIcon } from '../offer/icons';
 import { type DialogProps, Notice, SupportDialog } from './SupportDialog';
 
 interface ContentProps {

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import type { LiveSupportActions } from '../actions/liveSupportActions';
-import { CallIcon, ChatIcon } from '../icons';
+import { CallIcon, ChatIcon } from './icons';
 
 interface ButtonsProps extends LiveSupportActions {
   disabled?: boolean;

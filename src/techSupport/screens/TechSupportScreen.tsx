@@ -3,9 +3,10 @@ import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { insets } from '@/ui/modal/insets';
 import { Body1, Title2 } from '@/ui/text/typography';
-import { CalendarClockIcon } from '../icons';
 import { LiveTechSupportCard } from '../LiveTechSupportCard';
+import { CalendarClockIcon } from '../offer/icons';
 import { ScheduleSmartDeviceSetupAppointmentTapped } from '../supportEvents';
 import { TechSupportCardView } from './TechSupportCardView';
 
@@ -43,7 +44,7 @@ function ScheduleSessionView() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingVertical: 32, paddingHorizontal: 16 },
+  content: { flexGrow: 1, paddingTop: 32, paddingBottom: 32 + insets.bottom, paddingHorizontal: 16 },
   subtitle: { marginTop: 8, marginBottom: 32 },
   schedule: { marginBottom: 24 },
 });

@@ -1,20 +1,19 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { WebView, type WebViewHandle } from '@/platform/WebView';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
+import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { ErrorView } from '@/ui/screen/ErrorView';
+import { Uncovered } from '@/ui/screen/Uncovered';
 import { styled, theme } from '@/ui/theme/styled';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const stepsBack = ['GO_BACK', 'POP'];
 
 /** The page where a session is booked. Going back walks through the page's own history first. */
 export function TechSupportWebView({ route }: ScreenProps<'TechSupportWebView'>) {
   const navigation = useAppNavigation();
-  const { primary } = useTheme().colors;
   const webView = useRef<WebViewHandle>(null);
   const [load, setLoad] = useState<'Loading' | 'Loaded' | 'Error'>('Loading');
   const [canGoBack, setCanGoBack] = useState(false);
@@ -44,14 +43,14 @@ export function TechSupportWebView({ route }: ScreenProps<'TechSupportWebView'>)
         onError={() => setLoad('Error')}
         onNavigationStateChange={(page) => setCanGoBack(page.canGoBack)}
       />
-      {load === 'Loading' && <Spinner rate={1000} radius={90} color={primary} />}
+      {load === 'Loading' && <Spinner />}
     </Page>
   );
 }
 
-const Page = styled(View, { flex: 1, backgroundColor: theme.colors.webViewContainer });
+const Page = styled(Uncovered, { backgroundColor: theme.colors.webViewContainer });
 
-const Spinner = styled(LoadingSpinner, {
+const Spinner = styled(ScreenSpinner, {
   ...StyleSheet.absoluteFill,
   height: '100%',
   backgroundColor: theme.colors.backgroundColor,

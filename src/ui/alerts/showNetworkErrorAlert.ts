@@ -1,8 +1,7 @@
 import { localize } from '@/localization/localize';
-import { systemAlert } from '@/platform/systemAlert';
+import { showBlockingAlert } from './showBlockingAlert';
 
 const title = localize('TITLE')('A Network Error Occurred');
 const message = localize('LABEL')('Please check your internet connection and try again.');
 
-export const showNetworkErrorAlert = (): void =>
-  systemAlert.alert(title, message, [{ text: 'OK' }], { cancelable: false });
+export const showNetworkErrorAlert = (): void => showBlockingAlert(title, message, { text: 'OK' });

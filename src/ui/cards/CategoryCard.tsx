@@ -82,7 +82,10 @@ export function CategoryCard({
           )}
         </View>
         <View style={expanded ? styles.textsBeside : styles.textsBelow}>
-          <Body style={[styles.title, { textAlign }]}>{title}</Body>
+          {/* In half a row a larger word would break in two. */}
+          <Body maxFontSizeMultiplier={expanded ? undefined : 1.3} style={[styles.title, { textAlign }]}>
+            {title}
+          </Body>
           {description ? <Body style={{ textAlign }}>{description}</Body> : null}
         </View>
         {expanded && <Chevron />}

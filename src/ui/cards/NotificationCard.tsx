@@ -30,7 +30,8 @@ export function NotificationCard({
   ...card
 }: NotificationCardProps) {
   const { cardViewColor, chevronColor } = useTheme().colors;
-  const isNarrow = useWindowDimensions().width < 360;
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < 360;
   return (
     <Card {...card} style={[lightShadow, { backgroundColor: cardViewColor }, style]}>
       <Row>
@@ -75,5 +76,5 @@ const Description = styled(Text, {
   color,
 });
 const ChevronBox = styled(View, { margin: 8, padding: 8 });
-/** On a small phone the text needs the room around the chevron. */
+/** On a small phone, or in a large font, the text needs the room around the chevron. */
 const close = { margin: -8, padding: 0 };

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { IconComponent } from '../icons/icon';
 import { Body, Headline } from '../text/typography';
+import { isDarkThemeEnable } from '../theme/isDarkThemeEnable';
 import { useTheme } from '../theme/ThemeProvider';
 
 interface TileProps {
@@ -28,10 +29,12 @@ export function ProtectionReportInnerCard({
 }: TileProps) {
   const { colors } = useTheme();
   const isPlain = !enabled && (count === 0 || (isAutoBackupCard && !isSmallCard));
+  // `primaryMain` stays dark in the dark scheme.
+  const brand = isDarkThemeEnable() ? colors.primary : colors.primaryMain;
   const size = isSmallCard ? 28 : 40;
   return (
     <View accessible style={styles.tile}>
-      <Icon width={size} height={size} fill={isPlain ? colors.grayAccent : colors.primaryMain} />
+      <Icon width={size} height={size} fill={isPlain ? colors.grayAccent : brand} />
       <Headline>
         {enabled ? count : '-'}
         {isSmallCard && !!dataType && count !== 0 && (

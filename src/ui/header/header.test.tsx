@@ -6,6 +6,7 @@ import { phone } from '@/platform/phone/phone';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { themes } from '../theme/themes';
+import { headerOptions } from './headerOptions';
 import { SettingsButton } from './SettingsButton';
 import { useDefaultScreenOptions } from './useDefaultScreenOptions';
 
@@ -64,4 +65,18 @@ test('the screen reader goes to the title of the screen that comes to the front'
   await act(async () => jest.advanceTimersByTime(1));
   expect(phone.received.focused).toHaveLength(1);
   jest.useRealTimers();
+});
+
+test('a header of its own colours reaches under the status bar', () => {
+  const screenProps = {
+    topInset: 47,
+    headerTintColor: 'red',
+    headerTitleColor: 'green',
+    navigationBar: 'blue',
+  };
+  expect(headerOptions({ screenProps })).toMatchObject({
+    headerTintColor: 'red',
+    headerTitleStyle: { color: 'green' },
+    headerStyle: { backgroundColor: 'blue', height: 91 },
+  });
 });

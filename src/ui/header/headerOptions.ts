@@ -13,10 +13,7 @@ interface HeaderColors {
   navigationBar: string;
 }
 
-/**
- * For screens whose header has colours of its own.
- * @offered
- */
+/** For screens whose header has colours of its own. */
 export const headerOptions = ({ screenProps }: { screenProps: HeaderColors }) => ({
   title: '',
   headerTitleStyle: { color: screenProps.headerTitleColor },

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { BackArrow } from '../buttons/BackArrow';
 import { CloseButton } from '../buttons/CloseButton';
 import { MagnifyingGlass } from '../icons/MagnifyingGlass';
+import { useMovingValue } from '../motion/animatedValue';
 import { useTheme } from '../theme/ThemeProvider';
 import { cursorColors } from './field/cursorColors';
 
@@ -96,19 +96,12 @@ export function SearchBar({
   );
 }
 
+const slide = { duration: 500, easing: Easing.in(Easing.poly(4)), useNativeDriver: false };
+
 /** The bar makes room for the arrow, and takes it back. */
 function useBackArrowSlide(showBack: boolean) {
-  const [progress] = useState(() => new Animated.Value(showBack ? 100 : 0));
-  useEffect(() => {
-    const slide = Animated.timing(progress, {
-      toValue: showBack ? 100 : 0,
-      duration: 500,
-      easing: Easing.in(Easing.poly(4)),
-      useNativeDriver: false,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [showBack, progress]);
+  const percent = showBack ? 100 : 0;
+  const progress = useMovingValue(percent, percent, slide);
 
   const width = (outputRange: string[]) =>
     progress.interpolate({ inputRange: [0, 100], outputRange, extrapolate: 'clamp' });

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
 
@@ -41,4 +42,15 @@ export class Animator {
       this.loop();
     });
   }
+}
+
+/** An angle that turns once in `rate` milliseconds, for as long as `isTurning`. */
+export function useSpin(isTurning: boolean | undefined, rate?: number) {
+  const [animator] = useState(() => new Animator());
+  useEffect(() => {
+    if (isTurning) animator.start(rate);
+    else animator.stop();
+  }, [animator, isTurning, rate]);
+  useEffect(() => () => animator.end(), [animator]);
+  return animator.spin;
 }

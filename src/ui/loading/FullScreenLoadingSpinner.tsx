@@ -1,14 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { localize } from '@/localization/localize';
-import { useTheme } from '../theme/ThemeProvider';
-
-const loading = localize('LABEL')('Loading');
+import { StyleSheet, View } from 'react-native';
+import { BusyIndicator } from './BusyIndicator';
 
 export function FullScreenLoadingSpinner() {
-  const { colors } = useTheme();
   return (
     <View style={styles.area}>
-      <ActivityIndicator aria-label={loading} size="large" color={colors.primary} />
+      <BusyIndicator size="large" />
     </View>
   );
 }

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useTheme } from '../theme/ThemeProvider';
-import { Animator } from './Animator';
+import { useSpin } from './Animator';
 import { describeArc } from './arc';
 
 export interface RotationSegmentProps {
@@ -35,17 +34,11 @@ export function RotationSegment({
   absoluteOffset = 12,
 }: RotationSegmentProps) {
   const { loadingIndicator } = useTheme().colors;
-  const [animator] = useState(() => new Animator());
-
-  useEffect(() => {
-    if (scanning) animator.start(rate);
-    else animator.stop();
-  }, [animator, scanning, rate]);
-  useEffect(() => () => animator.end(), [animator]);
+  const rotate = useSpin(scanning, rate);
 
   const place = { left: absoluteOffset, top: absoluteOffset, width, height };
   return (
-    <Animated.View style={[styles.segment, place, { transform: [{ rotate: animator.spin }] }]}>
+    <Animated.View style={[styles.segment, place, { transform: [{ rotate }] }]}>
       <Svg width={width} height={height}>
         <Circle
           cx={width / 2}

@@ -1,8 +1,8 @@
 import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { localize } from '@/localization/localize';
+import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useTheme } from '../theme/ThemeProvider';
+import { BusyIndicator } from './BusyIndicator';
 
 /** Draws a component only after some frames, so that what is costly doesn't hold up a transition. */
 export function deferRendering<Props extends object>(
@@ -37,11 +37,7 @@ function Indicator() {
   const { primary } = useTheme().colors;
   return (
     <View style={styles.waiting}>
-      <ActivityIndicator
-        size="large"
-        aria-label={localize('LABEL')('Loading')}
-        color={isAndroid ? primary : undefined}
-      />
+      <BusyIndicator size="large" color={isAndroid ? primary : undefined} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useAnimatedValue } from '../motion/animatedValue';
 
 type Timing = Pick<Animated.TimingAnimationConfig, 'duration' | 'easing' | 'useNativeDriver'>;
 
@@ -8,7 +9,7 @@ type Timing = Pick<Animated.TimingAnimationConfig, 'duration' | 'easing' | 'useN
  * hears true when it starts to show, and false when it has gone.
  */
 export function useReveal(isVisible: boolean, timing: Timing, onChange?: (isShown: boolean) => void) {
-  const [progress] = useState(() => new Animated.Value(isVisible ? 1 : 0));
+  const progress = useAnimatedValue(isVisible ? 1 : 0);
   const [isShown, setShown] = useState(isVisible);
 
   // A screen mounts many overlays: none of them runs frames until it first has a way to go.

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Activity } from 'react';
 import { Text } from 'react-native';
 import { lazyScreen } from './lazyScreen';
 
@@ -14,4 +15,14 @@ test('a screen whose script could not be fetched can be loaded again', async () 
   await act(async () => fireEvent.press(screen.getByText('Try Again')));
   screen.getByText('Hello Ada');
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('a screen whose script comes between its drawing and its effects stops waiting', async () => {
+  const Lazy = lazyScreen(async () => ({ Greeting }), 'Greeting');
+  const page = <Lazy name="Ada" />;
+  // What is hidden is drawn, but runs its effects only when it shows.
+  const { rerender } = await render(<Activity mode="hidden">{page}</Activity>);
+  await Lazy.preload?.();
+  await rerender(<Activity mode="visible">{page}</Activity>);
+  expect(await screen.findByText('Hello Ada')).toBeOnTheScreen();
 });

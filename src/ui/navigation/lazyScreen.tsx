@@ -32,14 +32,15 @@ export function lazyScreen<Module, Key extends Components<Module>>(
   const Screen = (props: object) => {
     const [attempt, setAttempt] = useState(0);
     const [failedAttempt, setFailedAttempt] = useState<number>();
-    const [, redraw] = useState(false);
+    // Not `Loaded` itself: a preload may set it between the drawing and the effect, and nothing would draw again.
+    const [hasCome, setHasCome] = useState(!!Loaded);
     useEffect(() => {
-      if (Loaded) return;
+      if (hasCome) return;
       preload().then(
-        () => redraw(true),
+        () => setHasCome(true),
         () => setFailedAttempt(attempt),
       );
-    }, [attempt]);
+    }, [attempt, hasCome]);
     if (Loaded) return <Loaded {...props} />;
     return failedAttempt === attempt ? <Failed onRetry={() => setAttempt(attempt + 1)} /> : waiting;
   };

@@ -1,13 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type AppStateName, appState } from '@/platform/appState';
+import { useSubscription } from '@/services/helpers/useSubscription';
 
 /** Whether the app is in front, and whether this screen is. */
 export function useAppStateAndFocused(): { appState: AppStateName; focused: boolean } {
   const [state, setState] = useState(appState.current);
-  useEffect(() => {
-    const subscription = appState.addListener(setState);
-    return () => subscription.remove();
-  }, []);
+  useSubscription(appState.addListener, setState);
   return { appState: state, focused: useIsFocused() };
 }

@@ -11,11 +11,12 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { emitter } from '@/platform/native/emitter';
 
 /** What the portals of one host show, in the order in which they appeared. */
 class Layers {
   private content: ReadonlyMap<string, ReactNode> = new Map();
-  private readonly listeners = new Set<() => void>();
+  private readonly changes = emitter<void>();
 
   show(id: string, node: ReactNode) {
     this.replace(new Map(this.content).set(id, node));
@@ -29,14 +30,11 @@ class Layers {
 
   readonly current = () => this.content;
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  readonly subscribe = this.changes.listen;
 
   private replace(content: ReadonlyMap<string, ReactNode>) {
     this.content = content;
-    for (const listener of this.listeners) listener();
+    this.changes.emit();
   }
 }
 

@@ -7,6 +7,7 @@ import {
   useRef,
 } from 'react';
 import { Animated, type ScrollViewInstance, type StyleProp, View, type ViewStyle } from 'react-native';
+import { insets } from '../modal/insets';
 import { styled, theme } from '../theme/styled';
 import { BottomInset, type FabWidgetProps, SupportButtonSlot } from './supportButton';
 import { useScrolledToTop } from './useScrolledToTop';
@@ -69,7 +70,7 @@ export function Container({
         scrollEventThrottle={16}
         onScroll={handleScroll}
         contentContainerStyle={[
-          { paddingBottom: 2 * BottomInset + (showFAB ? roomForButton : 0) },
+          { paddingBottom: 2 * BottomInset + insets.bottom + (showFAB ? roomForButton : 0) },
           contentContainerStyle,
         ]}
         {...scrollViewProps}

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
+import { useAnimatedValue } from '../motion/animatedValue';
 
 /** An animated value, or one that follows others. */
 export interface AnimatedNumber extends Animated.AnimatedNode {
@@ -24,7 +25,7 @@ export function useScrollPosition() {
 
 /** A value that holds the height of a view, and the view's layout handler. */
 export function useHeightListener() {
-  const [height] = useState(() => new Animated.Value(0));
+  const height = useAnimatedValue(0);
   const [onLayout] = useState(
     () =>
       ({ nativeEvent }: LayoutChangeEvent) =>

@@ -8,6 +8,7 @@ import {
   type PanResponderGestureState,
 } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
+import { useAnimatedValue } from '../motion/animatedValue';
 import { heightAfterDrag } from './restingHeight';
 
 export const handleHeight = 24;
@@ -27,7 +28,7 @@ interface SheetGeometry {
 /** Moves a sheet between its heights, by hand or by itself. `shown` is how much of it stands in the screen. */
 export function useSheetMotion(geometry: SheetGeometry) {
   const { heights, startsAt, available, lift, onClosed } = geometry;
-  const [shown] = useState(() => new Animated.Value(0));
+  const shown = useAnimatedValue(0);
   const [isDrawn, setDrawn] = useState(false);
   // A new record, even with the same values, brings the sheet back to where it belongs.
   const [rest, setRest] = useState({ isUp: false, stop: startsAt });

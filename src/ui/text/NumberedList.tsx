@@ -26,6 +26,6 @@ export const NumberedList = ({ lines, NumberText = Body, style }: NumberedListPr
 const styles = StyleSheet.create({
   list: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  number: { minWidth: 20 },
+  number: { minWidth: 20, paddingRight: 4 },
   line: { flex: 1 },
 });

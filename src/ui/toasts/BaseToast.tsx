@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { insets } from '../modal/insets';
 import { toastColors } from './toastColors';
 
 interface BaseToastProps {
@@ -15,7 +16,7 @@ export const BaseToast = ({
   shadowColor = toastColors.shadow,
   children,
 }: PropsWithChildren<BaseToastProps>) => (
-  <View style={[styles.strip, { bottom: offSet }]}>
+  <View style={[styles.strip, { bottom: Math.max(offSet, insets.bottom) }]}>
     <View style={[styles.box, { backgroundColor: color, shadowColor }]}>
       <View style={styles.row}>{children}</View>
     </View>

@@ -1,6 +1,9 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useMovingValue } from '../motion/animatedValue';
 import { TOAST_DURATION } from './toasts';
+
+const slide = { duration: 250, useNativeDriver: false };
 
 interface SlidingToastProps {
   isVisible: boolean;
@@ -10,14 +13,7 @@ interface SlidingToastProps {
 
 /** Slides its toast in from the bottom edge, and out again once it is no longer visible. */
 export function SlidingToast({ isVisible, onTimeout, children }: PropsWithChildren<SlidingToastProps>) {
-  const [progress] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const toValue = isVisible ? 1 : 0;
-    const animation = Animated.timing(progress, { toValue, duration: 250, useNativeDriver: false });
-    animation.start();
-    return () => animation.stop();
-  }, [progress, isVisible]);
+  const progress = useMovingValue(0, isVisible ? 1 : 0, slide);
 
   useEffect(() => {
     if (!isVisible) return;

@@ -1,8 +1,9 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { emitter } from '@/platform/native/emitter';
 
 let drawing: ReactNode = null;
-const listeners = new Set<() => void>();
+const changes = emitter<void>();
 
 /**
  * Draws at the host what the toast service shows. The host itself knows no toast: their drawings come along with the
@@ -10,19 +11,15 @@ const listeners = new Set<() => void>();
  */
 export function drawToast(next: ReactNode): void {
   drawing = next;
-  for (const listener of listeners) listener();
+  changes.emit();
 }
 
 const current = () => drawing;
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
 
 /** Where toasts appear: above its siblings, without ever taking a touch. */
 export const ToastHost = () => (
   <View accessibilityLiveRegion="polite" style={styles.host}>
-    {useSyncExternalStore(subscribe, current, current)}
+    {useSyncExternalStore(changes.listen, current, current)}
   </View>
 );
 

@@ -1,16 +1,18 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RouteParams } from '@/config/routes';
+import type { WebViewScreenParams } from '@/config/routes/shell';
 import { localize } from '@/localization/localize';
 import { WebView, type WebViewHandle, type WebViewMessageEvent } from '@/platform/WebView';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { DarkButton } from '../buttons/PillButtons';
-import { LoadingSpinner } from '../loading/LoadingSpinner';
+import { ScreenSpinner } from '../loading/LoadingSpinner';
 import { ErrorView } from '../screen/ErrorView';
+import { Uncovered } from '../screen/Uncovered';
 import { useTheme } from '../theme/ThemeProvider';
 import { type ReportError, type SsoMethod, useSso } from './useSso';
 
 interface WebViewScreenProps {
-  route: { params: RouteParams['WebViewScreen'] };
+  route: { params: WebViewScreenParams };
   ssoMethod?: SsoMethod;
   /** What the page says to the app: outside input. */
   onMessage?: (event: WebViewMessageEvent) => void;
@@ -51,7 +53,7 @@ function Page({
   onRetry,
 }: WebViewScreenProps & { onRetry: () => void }) {
   const { uri } = route.params;
-  const { lightBackground, primary } = useTheme().colors;
+  const { lightBackground } = useTheme().colors;
   const [state, setState] = useState<'Loading' | 'Loaded' | 'Error'>('Loading');
   const view = useRef<WebViewHandle>(null);
   const scripts = useRef(0);
@@ -62,20 +64,16 @@ function Page({
   };
   const page = useSso(uri, ssoMethod, fail);
 
-  const giveUp = useEffectEvent(() => fail('The page did not answer in time', 'timeout'));
-  useEffect(() => {
-    if (state !== 'Loading') return;
-    const timer = setTimeout(() => giveUp(), timeLimit);
-    return () => clearTimeout(timer);
-  }, [state]);
+  useTimeout(state === 'Loading', timeLimit, () => fail('The page did not answer in time', 'timeout'));
 
   const onLoad = (url: string) => {
     // The form that signs the user on has no address; the page that was asked for follows it.
     if (url.startsWith('about:')) return;
     setState('Loaded');
-    if (!page?.script || scripts.current >= mostScripts || !mayGetTokens(url, uri)) return;
+    if (!page.ssoReady || !page.injectedJS || scripts.current >= mostScripts || !mayGetTokens(url, uri))
+      return;
     scripts.current += 1;
-    view.current?.injectJavaScript(page.script);
+    view.current?.injectJavaScript(page.injectedJS);
   };
 
   if (state === 'Error') {
@@ -87,12 +85,12 @@ function Page({
     );
   }
   return (
-    <View style={[styles.screen, { backgroundColor: lightBackground }]}>
-      {page && (
+    <Uncovered style={{ backgroundColor: lightBackground }}>
+      {page.ssoReady && (
         <WebView
           ref={view}
           testID="web-view"
-          source={page.source}
+          source={page.initialSource}
           style={{ backgroundColor: lightBackground }}
           incognito={incognito}
           allowsFullscreenVideo={isFullScreenVideoEnabled}
@@ -103,15 +101,8 @@ function Page({
           onError={({ nativeEvent }) => fail(nativeEvent.description, nativeEvent.code)}
         />
       )}
-      {state === 'Loading' && (
-        <LoadingSpinner
-          rate={1000}
-          radius={90}
-          color={primary}
-          style={[styles.cover, { backgroundColor: lightBackground }]}
-        />
-      )}
-    </View>
+      {state === 'Loading' && <ScreenSpinner style={[styles.cover, { backgroundColor: lightBackground }]} />}
+    </Uncovered>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { WebViewMessageEvent } from '@/platform/WebView';
+import { hasFields, isRecord, isString, parseJson } from '@/services/helpers/json';
 
 export interface PageMessage {
   action: string;
@@ -11,19 +12,17 @@ export function readPageRecord(
   openedAddress: string,
 ): Record<string, unknown> | undefined {
   if (!isOfSameSite(nativeEvent.url, openedAddress)) return undefined;
-  try {
-    const message: unknown = JSON.parse(nativeEvent.data);
-    return isRecord(message) ? message : undefined;
-  } catch {
-    return undefined;
-  }
+  return parseJson(nativeEvent.data, isRecord, undefined);
 }
 
 /** The same for the pages whose messages name an action. */
 export function readPageMessage(event: WebViewMessageEvent, openedAddress: string): PageMessage | undefined {
-  const { action, args } = readPageRecord(event, openedAddress) ?? {};
-  return typeof action === 'string' ? { action, args: isRecord(args) ? args : undefined } : undefined;
+  const record = readPageRecord(event, openedAddress);
+  const args = isRecord(record?.args) ? record.args : undefined;
+  return isWebViewMessage(record) ? { action: record.action, args } : undefined;
 }
+
+const isWebViewMessage = hasFields({ action: isString });
 
 /** Scheme, host and port are the same. */
 export function isOfSameSite(address: string, other: string): boolean {
@@ -33,9 +32,6 @@ export function isOfSameSite(address: string, other: string): boolean {
     return false;
   }
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 /** The only addresses that a page may have opened. */
 export const isWebAddress = (value: unknown): value is string =>

@@ -9,18 +9,19 @@ export type SsoMethod = 'none' | 'saml' | 'tokens';
 export type ReportError = (description: string, code?: string | number) => void;
 
 interface Page {
-  source: WebViewSource;
+  ssoReady: true;
+  initialSource: WebViewSource;
   /** For the pages of the site that was asked for; nobody else may get the tokens. */
-  script?: string;
+  injectedJS?: string;
 }
 
 async function signOn(uri: string, method: SsoMethod): Promise<Page> {
-  if (method === 'saml') return { source: await signOnToPortal(uri) };
-  return { source: { uri }, script: await getInjectableSsoJS() };
+  if (method === 'saml') return { ssoReady: true, initialSource: await signOnToPortal(uri) };
+  return { ssoReady: true, initialSource: { uri }, injectedJS: await getInjectableSsoJS() };
 }
 
 /** The page to show, once the user is signed on. */
-export function useSso(uri: string, method: SsoMethod, onError: ReportError): Page | undefined {
+export function useSso(uri: string, method: SsoMethod, onError: ReportError): Page | { ssoReady: false } {
   const [signedOn, setSignedOn] = useState<Page>();
   const report = useEffectEvent(onError);
   useEffect(() => {
@@ -34,5 +35,5 @@ export function useSso(uri: string, method: SsoMethod, onError: ReportError): Pa
       isCurrent = false;
     };
   }, [uri, method]);
-  return method === 'none' ? { source: { uri } } : signedOn;
+  return method === 'none' ? { ssoReady: true, initialSource: { uri } } : (signedOn ?? { ssoReady: false });
 }

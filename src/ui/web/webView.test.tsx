@@ -13,7 +13,7 @@ const mockView = ({ ref, ...props }: { ref: Ref<Pick<WebViewHandle, 'injectJavaS
 jest.mock('@/platform/WebView', () => ({
   WebView: (props: Parameters<typeof mockView>[0]) => mockView(props),
 }));
-jest.mock('../loading/LoadingSpinner', () => ({ LoadingSpinner: () => null }));
+jest.mock('../loading/LoadingSpinner', () => ({ ScreenSpinner: () => null }));
 
 const tokenWith = (claims: object) => `e30.${btoa(JSON.stringify(claims))}.signature`;
 const accessClaims = { iss: 'https://id.example', exp: 7, scp: ['openid'], cid: 'app' };

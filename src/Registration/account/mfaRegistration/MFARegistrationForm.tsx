@@ -19,8 +19,8 @@ export function MFARegistrationForm({ navigation }: AuthFormProps) {
   const onContinue = async (contact: string) => {
     setWorking(true);
     setErrorText(undefined);
-    const { errorText, ...contacts } = await findAccountHolder(mfaType, contact);
-    if ('maskedContacts' in contacts) navigation.navigate('MFAOptionsScreen', { mfaType, ...contacts });
+    const { errorText, ...holder } = await findAccountHolder(mfaType, contact);
+    if ('maskedContacts' in holder) navigation.navigate('MFAOptionsScreen', holder);
     setErrorText(errorText);
     setWorking(false);
   };

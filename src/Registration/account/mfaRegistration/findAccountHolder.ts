@@ -1,4 +1,4 @@
-import type { MfaContacts } from '@/config/routes/onboarding';
+import type { MfaOptionsScreenParams } from '@/config/routes/onboarding';
 import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
 import {
@@ -7,17 +7,16 @@ import {
 } from '@/services/account/accountChecks';
 import { parseAuthError } from '@/services/account/authErrors';
 import { ErrorReason } from '@/services/consent/errorReason';
+import { digitsOrText } from '@/ui/inputs/phone/phoneNumber';
 import { somethingWentWrong } from '../somethingWentWrong';
 import { retrieveMfaContactMethod } from './retrieveMfaContactMethod';
 
-type AccountHolder =
-  | { providedContacts: MfaContacts; maskedContacts: MfaContacts; errorText?: undefined }
-  | { errorText: string };
+type AccountHolder = (MfaOptionsScreenParams & { errorText?: undefined }) | { errorText: string };
 
 /** Finds the customer whom a typed contact belongs to, and who may create an account. */
 export async function findAccountHolder(type: MfaVerificationCode, typed: string): Promise<AccountHolder> {
   const isEmail = type === 'EMAIL';
-  const contact = isEmail ? typed : digitsOf(typed);
+  const contact = isEmail ? typed : digitsOrText(typed);
   const providedContacts = isEmail ? { email: contact } : { lineNumber: contact };
   const hasAccount = isEmail ? checkEmailRegistrationStatusForOkta : checkPhoneRegistrationStatusForOkta;
   try {
@@ -33,10 +32,8 @@ export async function findAccountHolder(type: MfaVerificationCode, typed: string
   const masked = found.data?.mfaContactInfo;
   if (!masked) return { errorText: somethingWentWrong() };
   const maskedContacts = { email: masked.email ?? undefined, lineNumber: masked.lineNumber ?? undefined };
-  return { providedContacts, maskedContacts };
+  return { mfaType: type, providedContacts, maskedContacts };
 }
-
-const digitsOf = (text: string): string => text.replace(/\D/g, '') || text;
 
 /** Some refusals of the gateway get a text that tells what to do. */
 function explain(reason: string): string {

@@ -4,7 +4,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { analytics } from '@/services/analytics/analytics';
 import { makeFormScreen } from '@/ui/forms/makeFormScreen';
 import { SavePasswordTapped } from '../../account/passwordResetEvents';
-import { anErrorOccurred, explainFailure, passwordsDiffer } from '../failures';
+import { explainFailure, passwordsDiffer } from '../failures';
 import { resetPassword } from '../passwordReset';
 import { AdvisoryNotice } from './AdvisoryNotice';
 
@@ -37,7 +37,9 @@ export const PWResetSetPassword = makeFormScreen<'PWResetSetPassword'>({
     try {
       if (!(await resetPassword(email, code, password))) return label('Invalid code, please try again');
     } catch (error) {
-      return explainFailure(error) ?? anErrorOccurred;
+      const text = explainFailure(error);
+      if (!text) throw new Error('Error resetting password');
+      return text;
     }
     const leave = () => navigation.goBack();
     systemAlert.alert(

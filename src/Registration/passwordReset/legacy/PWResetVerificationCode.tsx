@@ -18,6 +18,7 @@ export const PWResetVerificationCode = makeFormScreen<'PWResetVerificationCode'>
     const { email } = route.params;
     analytics.trackEvent(SendCodeTapped());
     const check = await checkCode(email, code, label('Invalid reset code, please try again.'));
+    if (!check.isAccepted && check.isUndecided) throw new Error('Error verifying password');
     if (!check.isAccepted) return check.text;
     navigation.replace('PWResetSetPassword', { email, code });
   },

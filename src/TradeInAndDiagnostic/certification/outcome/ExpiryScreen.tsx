@@ -21,9 +21,15 @@ export function ExpiryScreen() {
   useNoBrowserBack();
   const showOverviewAlone = () => navigation.reset({ index: 0, routes: [{ name: 'UpgradeOverviewScreen' }] });
   const startOver = () => void storeExpirationDate().then(showOverviewAlone, ignore);
+  return <ExpiryPresenter onStartOverPressed={startOver} />;
+}
+
+function ExpiryPresenter({ onStartOverPressed }: { onStartOverPressed: () => void }) {
   return (
     <FlowBody
-      buttons={<DarkButton secondary testID="start-over-button" title={startOverText} onPress={startOver} />}
+      buttons={
+        <DarkButton secondary testID="start-over-button" title={startOverText} onPress={onStartOverPressed} />
+      }
     >
       <OutcomeMessage picture={<ExpiryPicture />} title={title} text={text} />
     </FlowBody>

@@ -2,8 +2,8 @@ import { isHardwareTestsAvailable } from '@/platform/hardwareTests/available';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { showGeneralAlert } from '@/ui/alerts/showGeneralAlert';
-import { runYeltoNextTests, TestRunStatus } from '../../groupRunner';
-import { removePersistedTestResults } from '../../testRunStorage';
+import { runYeltoNextTests, TestRunStatus } from '../../runner/groupRunner';
+import { removePersistedTestResults } from '../../runner/testRunStorage';
 import { getRequiredHardwareTests } from '../requiredTests';
 import { UpgradeOverviewPresenter } from './UpgradeOverviewPresenter';
 

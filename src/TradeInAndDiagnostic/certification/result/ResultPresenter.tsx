@@ -6,7 +6,7 @@ import { FlowBody } from '../../parts/FlowBody';
 import { OutcomeMessage } from '../../parts/OutcomeMessage';
 import { TestResults } from '../../parts/TestResults';
 import { failedLook, passedLook, VerdictBadge } from '../../parts/verdictLooks';
-import { TestResult } from '../../testRun';
+import { TestResult } from '../../runner/testRun';
 import type { CertificationResults } from './readResults';
 
 const title = localize('TITLE');

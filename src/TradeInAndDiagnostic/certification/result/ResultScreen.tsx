@@ -1,19 +1,18 @@
-import { useEffect, useState } from 'react';
 import { isAndroid } from '@/platform/operatingSystem';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { FullScreenLoadingSpinner } from '@/ui/loading/FullScreenLoadingSpinner';
 import { useHardwareBackPress } from '@/ui/navigation/useHardwareBackPress';
 import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
-import { runYeltoNextTests, TestRunStatus } from '../../groupRunner';
+import { runYeltoNextTests, TestRunStatus } from '../../runner/groupRunner';
 import { getOrderedHardwareTestNames, getRequiredHardwareTests } from '../requiredTests';
 import { ResultPresenter } from './ResultPresenter';
-import { type CertificationResults, readResults } from './readResults';
+import { readResults } from './readResults';
 
 export function ResultScreen() {
   const navigation = useAppNavigation();
-  const [results, setResults] = useState<CertificationResults>();
-  useEffect(() => void readResults().then(setResults), []);
+  const [results, setResults] = useAnswer(readResults, undefined);
 
   const exit = () => navigation.navigate('UpgradeOverviewScreen');
   useHardwareBackPress({ onHardwareBackPress: exit });

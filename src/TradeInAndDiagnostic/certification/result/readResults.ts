@@ -1,6 +1,6 @@
 import type { HardwareTest } from '../../hardwareTests';
-import { allAre, TestResult } from '../../testRun';
-import { getPersistedTestResults } from '../../testRunStorage';
+import { TestResult } from '../../runner/testRun';
+import { getPersistedTestResults, haveAllPersistedTestsPassed } from '../../runner/testRunStorage';
 import { screenTests } from '../requiredTests';
 
 export interface CertificationResults {
@@ -19,7 +19,7 @@ export async function readResults(): Promise<CertificationResults> {
       .map(({ title }) => title)
       .sort((one, other) => screenTests.indexOf(one) - screenTests.indexOf(other));
   return {
-    haveAllTestsPassed: allAre(TestResult.PASSED, entries),
+    haveAllTestsPassed: await haveAllPersistedTestsPassed().catch(() => false),
     passedTestList: testsThat(true),
     failedTestList: testsThat(false),
   };

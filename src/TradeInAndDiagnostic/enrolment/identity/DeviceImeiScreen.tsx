@@ -3,7 +3,7 @@ import { DeviceType } from '@/config/deviceKinds';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
-import { CloseButton } from '@/ui/buttons/CloseButton';
+import { HeaderCloseButton } from '../../parts/HeaderCloseButton';
 import { useEnrolmentNavigation } from '../useEnrolmentNavigation';
 import { DeviceImeiView } from './DeviceImeiView';
 import { useDeviceSearch } from './useDeviceSearch';
@@ -27,12 +27,7 @@ export function DeviceImeiScreen({ navigation: stack }: ScreenProps<'DeviceImeiS
   useLayoutEffect(() => {
     stack.setOptions({
       headerLeft: () => (
-        <CloseButton
-          testID="carrier-support-modal-dismiss-button"
-          fill="white"
-          style={{ marginLeft: 20 }}
-          onPress={() => ConfirmationAlert(() => stack.getParent()?.goBack())}
-        />
+        <HeaderCloseButton onPress={() => ConfirmationAlert(() => stack.getParent()?.goBack())} />
       ),
     });
   }, [stack]);

@@ -15,14 +15,33 @@ import { ContinueButton, LinkText, Step } from '../parts/Step';
 const title = localize('TITLE');
 const label = localize('LABEL');
 
-const settingsPath = [label('Settings'), ...(isAndroid ? [] : [label('General')]), label('About.')].join(
-  ' > ',
-);
-const imeiInstructions = [
-  `${label('Go to')} ${settingsPath}`,
-  label('Scroll down to IMEI number.'),
-  label('Touch and hold the number to copy.'),
-];
+function getPlatformInfo() {
+  const path = [label('Settings'), ...(isAndroid ? [] : [label('General')]), label('About.')].join(' > ');
+  const imeiInstructions = [
+    `${label('Go to')} ${path}`,
+    label('Scroll down to IMEI number.'),
+    label('Touch and hold the number to copy.'),
+  ];
+  return { isAndroid, imeiInstructions };
+}
+
+function DeviceImeiCard() {
+  const platform = getPlatformInfo();
+  return (
+    <CalloutCard title={title('HOW TO FIND YOUR IMEI NUMBER')}>
+      <NumberedList lines={platform.imeiInstructions} />
+      {platform.isAndroid && (
+        <Touchable
+          accessibilityRole="link"
+          style={{ alignSelf: 'flex-end', marginTop: 12 }}
+          onPress={startDeviceInfoSettings}
+        >
+          <LinkText>{label('Open Settings')}</LinkText>
+        </Touchable>
+      )}
+    </CalloutCard>
+  );
+}
 
 const DeviceImeiInput = genericInput({
   textInputProps: { keyboardType: 'numeric', maxLength: 18 },
@@ -56,18 +75,7 @@ export function DeviceImeiView({ onClose, onContinue, isBusy }: DeviceImeiViewPr
       }
     >
       <Body>{label('Your IMEI will be used to identify this device.')}</Body>
-      <CalloutCard title={title('HOW TO FIND YOUR IMEI NUMBER')}>
-        <NumberedList lines={imeiInstructions} />
-        {isAndroid && (
-          <Touchable
-            accessibilityRole="link"
-            style={{ alignSelf: 'flex-end', marginTop: 12 }}
-            onPress={startDeviceInfoSettings}
-          >
-            <LinkText>{label('Open Settings')}</LinkText>
-          </Touchable>
-        )}
-      </CalloutCard>
+      <DeviceImeiCard />
       <DeviceImeiInput {...focus} value={imei} onChangeValue={setImei} showError={showError} />
     </Step>
   );

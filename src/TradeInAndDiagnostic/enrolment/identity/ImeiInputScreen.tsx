@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/config/routes';
 import { ImeiDecision } from '@/config/routes/enrolment';
 import { localize } from '@/localization/localize';
 import { ImeiSerialInput } from '@/ui/inputs/imei/ImeiSerialInput';
-import { TabletSerialInstructions, WatchSerialInstructions } from '../../identityHelp';
+import { TabletSerialInstructions, WatchSerialInstructions } from '../../parts/identityHelp';
 import { ImeiHelp } from '../instructions/ImeiHelp';
 import { ContinueButton, Step } from '../parts/Step';
 import { testTitle } from '../parts/testTitle';

@@ -5,8 +5,8 @@ import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { saveImei } from '@/services/imeiStore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { showGeneralAlert } from '@/ui/alerts/showGeneralAlert';
-import { isInvalidNumberError } from '../../logisticsErrors';
-import { noFacets, searchKorvelLogisticsDevices } from '../../logisticsSearch';
+import { isInvalidNumberError } from '../../logistics/logisticsErrors';
+import { noFacets, searchKorvelLogisticsDevices } from '../../logistics/logisticsSearch';
 
 function ImeiValidationAlert(failure: unknown): void {
   if (isInvalidNumberError(failure)) {

@@ -8,7 +8,7 @@ const font = { fontFamily: 'sans-serif', fontWeight: '700', textAnchor: 'middle'
 const Panel = ({ children }: PropsWithChildren) => (
   <View aria-hidden style={{ aspectRatio: 320 / 180, marginTop: 8 }}>
     <Svg width="100%" height="100%" viewBox="0 0 320 180">
-      <Rect width={320} height={180} rx={12} fill={usePictureColors().pale} />
+      <Rect width={320} height={180} rx={12} fill={usePictureColors().ground} />
       {children}
     </Svg>
   </View>

@@ -6,6 +6,7 @@ import { localize } from '@/localization/localize';
 import { isHardwareTestsAvailable } from '@/platform/hardwareTests/available';
 import { useAppDispatch } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
+import { sleep } from '@/services/helpers/sleep';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { Body } from '@/ui/text/typography';
 import { HardwareTest, initialize } from '../../hardwareTests';
@@ -32,7 +33,7 @@ export function DeviceDiagnosticsModalScreen({ route }: ScreenProps<'DeviceDiagn
 
   const [testPhone] = useBusyAction(async () => {
     // The press is drawn to its end before the tests cover the screen.
-    await new Promise((resolve) => setTimeout(resolve, 1));
+    await sleep(1);
     await runHardwareTests({ navigation, dispatch, test: screenTests });
   }, logFailure);
 

@@ -1,8 +1,8 @@
-import { getOrRefreshAccessToken } from '@/HomeDeviceInventory/getOrRefreshAccessToken';
+import { getOrRefreshAccessToken } from '@/services/account/getOrRefreshAccessToken';
+import { sendInvitation } from '@/services/devices/createDiagnosticsUrl';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { showGeneralAlert } from '@/ui/alerts/showGeneralAlert';
-import { sendInvitation } from '../../createDiagnosticsUrl';
 import { usePlan } from '../link/usePlan';
 
 /** Ten digits and a country code, at the least. */

@@ -6,8 +6,8 @@ import {
   selectUserData,
 } from '@/HomeDeviceInventory/selectors';
 import { useContractInfo } from '@/HomeDeviceInventory/useContractInfo';
+import type { Plan } from '@/services/devices/createDiagnosticsUrl';
 import type { AppState } from '@/services/store/appState';
-import type { Plan } from '../../createDiagnosticsUrl';
 import { untilState } from './untilState';
 
 const patience = 10_000;

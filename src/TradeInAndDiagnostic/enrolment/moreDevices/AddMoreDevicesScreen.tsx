@@ -7,16 +7,17 @@ const title = localize('TITLE');
 
 export function AddMoreDevicesScreen() {
   const { navigation, close } = useEnrolmentNavigation();
+  return <AddMoreDevices onAdd={() => navigation.navigate('DeviceSelectionScreen')} onSkip={close} />;
+}
+
+function AddMoreDevices({ onAdd, onSkip }: { onAdd: () => void; onSkip: () => void }) {
   return (
     <Offer
       picture={<UserWithPhonePicture hasMoreDevices />}
       title={title('Your plan covers \nadditional smartphones, tablets and smartwatches!')}
       text={title('Would you like to add them now?')}
-      accept={{
-        title: title('Add More Devices'),
-        onPress: () => navigation.navigate('DeviceSelectionScreen'),
-      }}
-      decline={{ title: title('Skip for Now'), onPress: close }}
+      accept={{ title: title('Add More Devices'), onPress: onAdd }}
+      decline={{ title: title('Skip for Now'), onPress: onSkip }}
     />
   );
 }

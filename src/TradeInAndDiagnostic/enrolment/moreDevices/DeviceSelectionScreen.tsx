@@ -9,9 +9,8 @@ import { useEnrolmentNavigation } from '../useEnrolmentNavigation';
 
 export function DeviceSelectionScreen() {
   const { navigation, close } = useEnrolmentNavigation();
-  const [deviceType, select] = useState<DeviceType>(DeviceType.Phone);
 
-  function goOn() {
+  function goOn(deviceType: DeviceType) {
     analytics.trackEvent(
       TradeInFlowStepCompletedEvent(
         'Onboarding',
@@ -22,11 +21,21 @@ export function DeviceSelectionScreen() {
     navigation.navigate('DeviceDiagnosticsModalScreen', { deviceType });
   }
 
+  return <DeviceSelection onContinue={goOn} onClose={close} />;
+}
+
+interface DeviceSelectionProps {
+  onContinue: (deviceType: DeviceType) => void;
+  onClose: () => void;
+}
+
+function DeviceSelection({ onContinue, onClose }: DeviceSelectionProps) {
+  const [deviceType, select] = useState<DeviceType>(DeviceType.Phone);
   return (
     <Step
-      bar={{ onClose: close, hideBackButton: true }}
+      bar={{ onClose, hideBackButton: true }}
       heading={localize('TITLE')('Which device do you want to add and protect?\u200b')}
-      buttons={<ContinueButton onPress={goOn} />}
+      buttons={<ContinueButton onPress={() => onContinue(deviceType)} />}
     >
       <DeviceTypeChoice selected={deviceType} onSelect={select} />
     </Step>

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { styled, theme } from '@/ui/theme/styled';
 import { OutcomeMessage } from '../../parts/OutcomeMessage';
 import { ApprovalPicture } from '../../parts/outcomePictures';
@@ -25,8 +25,7 @@ export function RegistrationCompleteScreen({ navigation }: ScreenProps<'Registra
 }
 
 function RegistrationCompleteView() {
-  const [name, setName] = useState('');
-  useEffect(() => void deviceInfo.getDeviceName().then(setName, ignore), []);
+  const [name] = useAnswer(deviceInfo.getDeviceName, '');
   const deviceName = `${deviceInfo.getBrand()} ${name}`.trim();
   return (
     <Middle>

@@ -21,16 +21,17 @@ export function NameYourDeviceScreen({ route }: ScreenProps<'NameYourDeviceScree
   const { enrol, isBusy, isAdded, isNicknameTaken } = useEnrolDevice(navigation, device);
   const [leave] = useBusyAction(() => clearImei().finally(close), ignore);
 
-  // From the earlier steps the device would be added once more.
+  // From the earlier steps the device would be added once more, also while it is still on its way.
+  const hasNoWayBack = isAdded || isBusy;
   const isFocused = useIsFocused();
   useBackListener(() => {
-    close();
+    if (isAdded) close();
     return true;
-  }, isAdded && isFocused);
+  }, hasNoWayBack && isFocused);
 
   return (
     <Step
-      bar={{ ...bar, onClose: leave, hideBackButton: isAdded }}
+      bar={{ ...bar, onClose: leave, hideBackButton: hasNoWayBack }}
       heading={title('Give your device a nickname.')}
       buttons={
         <ContinueButton disabled={!nickname.trim()} isLoading={isBusy} onPress={() => enrol(nickname)} />

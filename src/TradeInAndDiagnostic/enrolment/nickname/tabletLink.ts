@@ -1,5 +1,5 @@
-import { getOrRefreshAccessToken } from '@/HomeDeviceInventory/getOrRefreshAccessToken';
-import { createDiagnosticsUrl, type Plan } from '../../createDiagnosticsUrl';
+import { getOrRefreshAccessToken } from '@/services/account/getOrRefreshAccessToken';
+import { createDiagnosticsUrl, type Plan } from '@/services/devices/createDiagnosticsUrl';
 
 async function request({ contractId, inventoryId }: Plan, deviceId: number, number: string) {
   if (!contractId || inventoryId === undefined) return undefined;

@@ -2,8 +2,6 @@ import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { useDimensions } from '@/ui/modal/useDimensions';
-import { useKeyboardOverlap } from '@/ui/modal/useKeyboardOverlap';
 import { Body, Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { FlowBody } from '../../parts/FlowBody';
@@ -17,12 +15,10 @@ interface StepProps {
   buttons: ReactNode;
 }
 
-/** A screen of the enrolment. Its buttons stay above the keyboard. */
+/** A screen of the enrolment. */
 export function Step({ bar, subtitle, heading, buttons, children }: PropsWithChildren<StepProps>) {
-  const paddingBottom = useKeyboardOverlap(useDimensions().window.height);
   return (
     <FlowBody
-      style={{ paddingBottom }}
       topElements={bar && <NavigationBar {...bar} />}
       buttons={buttons}
       scrollViewProps={{ showsVerticalScrollIndicator: false }}

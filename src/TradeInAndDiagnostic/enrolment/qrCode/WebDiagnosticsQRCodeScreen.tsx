@@ -45,7 +45,7 @@ function Code({ text }: { text: string }) {
     <QRCodePresenter
       qrCodeMatrix={qrCodeMatrix}
       size={columnSize}
-      svgDimension={side}
+      svgDimension={columnSize * moduleSize}
       moduleSize={moduleSize}
     />
   );

@@ -1,16 +1,16 @@
-import { getOrRefreshAccessToken } from '@/HomeDeviceInventory/getOrRefreshAccessToken';
 import { seleczUvozavDevices } from '@/HomeDeviceInventory/selectors';
 import { localize } from '@/localization/localize';
 import { links } from '@/platform/links';
 import { systemAlert } from '@/platform/systemAlert';
+import { getOrRefreshAccessToken } from '@/services/account/getOrRefreshAccessToken';
 import { useAppSelector } from '@/services/appStore';
+import { createDiagnosticsUrl, planInput } from '@/services/devices/createDiagnosticsUrl';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { getImei } from '@/services/imeiStore';
 import { showGeneralAlert } from '@/ui/alerts/showGeneralAlert';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { FullScreenLoadingSpinner } from '@/ui/loading/FullScreenLoadingSpinner';
 import { Body } from '@/ui/text/typography';
-import { createDiagnosticsUrl, planInput } from '../../createDiagnosticsUrl';
 import { usePlan } from '../link/usePlan';
 import { Step } from '../parts/Step';
 import { useEnrolmentNavigation } from '../useEnrolmentNavigation';

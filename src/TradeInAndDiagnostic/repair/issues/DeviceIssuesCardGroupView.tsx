@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { CategoryCard, type CategoryPictureProps } from '@/ui/cards/CategoryCard';
 import { Headline } from '@/ui/text/typography';
-import { type DiagnosticGroup, diagnosticGroups } from '../../testRun';
+import { type DiagnosticGroup, diagnosticGroups } from '../../runner/testRun';
 import { getLocalizedDiagnosticGroupName } from '../groupNames';
 import { DiagnosticIcon } from './DiagnosticIcon';
 

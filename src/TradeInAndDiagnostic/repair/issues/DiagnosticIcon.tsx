@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 import type { CategoryPictureProps } from '@/ui/cards/CategoryCard';
-import type { DiagnosticGroup } from '../../testRun';
+import type { DiagnosticGroup } from '../../runner/testRun';
 
 /** Paths on 60 by 60: a solid body, lines beside it in the same colour, and lines on it in the accent. */
 const drawings: Record<DiagnosticGroup, { body: string; beside?: string; on?: string }> = {

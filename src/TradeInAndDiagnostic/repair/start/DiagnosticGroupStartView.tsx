@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { localize } from '@/localization/localize';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { NumberedList } from '@/ui/text/NumberedList';
 import { Body } from '@/ui/text/typography';
-import type { HardwareTest } from '../../hardwareTests';
 import { FlowBody } from '../../parts/FlowBody';
 import { testsOfGroup } from '../../runner/groupTestLists';
-import type { DiagnosticGroup } from '../../testRun';
+import type { DiagnosticGroup } from '../../runner/testRun';
 import { getLocalizedDiagnosticGroupName } from '../groupNames';
 import { getLocalizedHardwareTestName } from '../testNames';
 
@@ -34,9 +33,7 @@ export const DiagnosticGroupStartView = ({ diagnosticGroup, onStartPressed }: St
 );
 
 function TestNamesList({ diagnosticGroup }: { diagnosticGroup: DiagnosticGroup }) {
-  const [tests, setTests] = useState<HardwareTest[]>([]);
-  useEffect(() => {
-    testsOfGroup(diagnosticGroup).then(setTests, ignore);
-  }, [diagnosticGroup]);
+  const askForTests = useCallback(() => testsOfGroup(diagnosticGroup), [diagnosticGroup]);
+  const [tests] = useAnswer(askForTests, []);
   return <NumberedList lines={tests.map((test) => getLocalizedHardwareTestName(test))} />;
 }

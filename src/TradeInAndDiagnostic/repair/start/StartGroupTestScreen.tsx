@@ -5,8 +5,8 @@ import { analytics } from '@/services/analytics/analytics';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { showGeneralAlert } from '@/ui/alerts/showGeneralAlert';
-import { runGroupTestsFor } from '../../groupRunner';
-import { createHardwareTestTheme, endTestsText } from '../../testThemes';
+import { runGroupTestsFor } from '../../runner/groupRunner';
+import { createHardwareTestTheme, endTestsText } from '../../runner/testThemes';
 import { DeviceIssueCategorySelectedEvent, DiagnosticsTestsStartedEvent } from '../repairEvents';
 import { DiagnosticGroupStartView } from './DiagnosticGroupStartView';
 
@@ -24,10 +24,14 @@ export function StartGroupTestScreen({ route }: ScreenProps<'StartGroupTestScree
     analytics.trackEvent(DeviceIssueCategorySelectedEvent({ hardwareTestGroup: diagnosticGroup }));
   }, [diagnosticGroup]);
 
+  // The way to the summary leads over the submission, which makes room for it.
+  const navigateToGroupTestSummaryScreen = () =>
+    navigation.navigate('GroupTestSummarySubmissionScreen', { diagnosticGroup });
+
   const [startTests] = useBusyAction(async () => {
     analytics.trackEvent(DiagnosticsTestsStartedEvent({ hardwareTestGroup: diagnosticGroup }));
     const isCompleted = await runGroupTestsFor(diagnosticGroup, testTheme);
-    if (isCompleted) navigation.navigate('GroupTestSummarySubmissionScreen', { diagnosticGroup });
+    if (isCompleted) navigateToGroupTestSummaryScreen();
   }, showGeneralAlert);
 
   return <DiagnosticGroupStartView diagnosticGroup={diagnosticGroup} onStartPressed={startTests} />;

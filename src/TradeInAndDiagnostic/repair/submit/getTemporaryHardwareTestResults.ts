@@ -1,7 +1,7 @@
 import { ResultCode } from '../../hardwareTests';
+import type { DiagnosticGroup } from '../../runner/testRun';
+import { getTemporaryDeviceDiagnosticTestRun } from '../../runner/testRunStorage';
 import { type ResultCodesByField, resultFieldOf } from '../../submission/resultFields';
-import type { DiagnosticGroup } from '../../testRun';
-import { getTemporaryDeviceDiagnosticTestRun } from '../../testRunStorage';
 
 const codes = { Passed: ResultCode.PASSED, Failed: ResultCode.FAILED, Skipped: ResultCode.SKIPPED };
 

@@ -1,12 +1,12 @@
 import { analytics } from '@/services/analytics/analytics';
 import { getUserIdentification } from '@/services/consent/userIdentification';
-import { submitHardwareTestResults } from '../../submission/submitHardwareTestResults';
-import type { DiagnosticGroup } from '../../testRun';
+import type { DiagnosticGroup } from '../../runner/testRun';
 import {
   getPersistedDeviceDiagnosticsTestRun,
   moveTemporaryTestRunToPersistentStorage,
   removeTemporaryDeviceDiagnosticTestRun,
-} from '../../testRunStorage';
+} from '../../runner/testRunStorage';
+import { submitHardwareTestResults } from '../../submission/submitHardwareTestResults';
 import { DiagnosticsTestsResultsSubmittedEvent } from '../repairEvents';
 import { getTemporaryHardwareTestResults } from './getTemporaryHardwareTestResults';
 

@@ -5,7 +5,7 @@ import { Body } from '@/ui/text/typography';
 import type { HardwareTest } from '../../hardwareTests';
 import { FlowBody } from '../../parts/FlowBody';
 import { TestResults } from '../../parts/TestResults';
-import { type DiagnosticGroup, TestResult } from '../../testRun';
+import { type DiagnosticGroup, TestResult } from '../../runner/testRun';
 import { getLocalizedDiagnosticGroupName } from '../groupNames';
 import { getLocalizedHardwareTestName } from '../testNames';
 import { GroupTestFileClaim } from './GroupTestFileClaim';
@@ -24,7 +24,9 @@ const mayCharge = label(
 );
 const diagnoseOther = localize('BUTTON')('Diagnose Other Device Issues');
 
-const nameOf = (test: HardwareTest) => getLocalizedHardwareTestName(test, true);
+const GroupTestResultList = (list: { testList: HardwareTest[]; result: TestResult }) => (
+  <TestResults {...list} nameOf={(test) => getLocalizedHardwareTestName(test, true)} />
+);
 
 export const DiagnoseOtherButton = (button: { secondary?: boolean; onPress: () => void }) => (
   <DarkButton testID="diagnose-other-device-button" title={diagnoseOther} {...button} />
@@ -61,9 +63,9 @@ export function GroupTestPresenter({
       ) : (
         <GroupTestFileClaim title={fileClaim} />
       )}
-      <TestResults testList={passedTestList} result={TestResult.PASSED} nameOf={nameOf} />
-      <TestResults testList={failedTestList} result={TestResult.FAILED} nameOf={nameOf} />
-      <TestResults testList={skippedTestList} result={TestResult.SKIPPED} nameOf={nameOf} />
+      <GroupTestResultList testList={passedTestList} result={TestResult.PASSED} />
+      <GroupTestResultList testList={failedTestList} result={TestResult.FAILED} />
+      <GroupTestResultList testList={skippedTestList} result={TestResult.SKIPPED} />
     </FlowBody>
   );
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { analytics } from '@/services/analytics/analytics';
 import type { HardwareTest } from '../../hardwareTests';
-import { type DiagnosticGroup, TestResult, type TestResultEntry } from '../../testRun';
-import { getPersistedTestResults } from '../../testRunStorage';
+import { type DiagnosticGroup, TestResult, type TestResultEntry } from '../../runner/testRun';
+import { getPersistedTestResults } from '../../runner/testRunStorage';
 import { DiagnosticsTestsCompletedEvent } from '../repairEvents';
 
 export interface GroupSummary {

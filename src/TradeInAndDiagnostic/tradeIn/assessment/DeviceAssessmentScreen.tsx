@@ -3,8 +3,8 @@ import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { Body, Headline } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
-import { ordinal } from '../../InstructionList';
 import { FlowBody } from '../../parts/FlowBody';
+import { ordinal } from '../../parts/InstructionList';
 import { StepButton } from '../parts/stepParts';
 import { useAssessment } from './useAssessment';
 

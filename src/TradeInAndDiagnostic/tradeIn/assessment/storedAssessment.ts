@@ -3,6 +3,7 @@ import type { HardwareTestItem, HardwareTestRunResult } from '@/platform/hardwar
 import { hasFields, isListOf, isNumber, isString, parseJson } from '@/services/helpers/json';
 import { getJson } from '@/services/storage/storedJson';
 import { getValue, storeValue } from '@/services/storage/storedValues';
+import { ResultCode } from '../../hardwareTests';
 
 const isItemList = isListOf(hasFields({ id: isNumber, type: isNumber, resultCode: isNumber }));
 
@@ -36,6 +37,12 @@ export async function saveDeviceHardwareTestRun(run: HardwareTestRunResult): Pro
 export async function getPersistedSessionId(): Promise<number | undefined> {
   const run = await getJson(storageKeys.lastTestRun, hasFields({ sessionId: isString }), undefined);
   return run && Number(run.sessionId);
+}
+
+/** A skipped test is no failed one. Without any results nothing has passed. */
+export async function haveAllPersistedHardwareTestsPassed(): Promise<boolean> {
+  const items = await getPersistedHardwareTestResults();
+  return items.length > 0 && items.every(({ resultCode }) => resultCode !== ResultCode.FAILED);
 }
 
 export async function removePersistedTestResults(): Promise<void> {

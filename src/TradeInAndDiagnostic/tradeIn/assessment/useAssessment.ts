@@ -3,7 +3,7 @@ import { DeviceType } from '@/config/deviceKinds';
 import type { AssessedDevice } from '@/config/routes/tradeIn';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
-import { runSmartWatchTests, runTabletAndPhoneTests } from '../../conditionRunner';
+import { runSmartWatchTests, runTabletAndPhoneTests } from '../../runner/conditionRunner';
 import { analyticValueOfDeviceType, TradeInFlowStartedEvent } from '../../tradeInEvents';
 import { useAttempt } from '../parts/useAttempt';
 import { openSummary } from '../stages';

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { localize } from '@/localization/localize';
 import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
 import { Body } from '@/ui/text/typography';
 import { FlowBody } from '../../parts/FlowBody';
@@ -10,9 +9,7 @@ import { locatorOf, openPage } from '../parts/openPage';
 import { StepButton } from '../parts/stepParts';
 import { endTradeIn, openStart } from '../stages';
 import { DontForgetInstructions, LocateStoreCard, ReferenceNumberCard } from './completedCards';
-
-const title = localize('TITLE');
-const button = localize('BUTTON');
+import { presenter, thankYou } from './completedTexts';
 
 export function TradeInCompletedScreen({ route }: ScreenProps<'TradeInCompletedScreen'>) {
   const { referenceNumber, returnDate, store } = route.params;
@@ -31,18 +28,18 @@ export function TradeInCompletedScreen({ route }: ScreenProps<'TradeInCompletedS
 
   return (
     <FlowBody
-      heading={title('Your Trade-in is Completed!')}
-      buttons={<StepButton title={button('Finish')} onPress={() => setThanking(true)} />}
+      heading={presenter.tradeInScreenTitle}
+      buttons={<StepButton title={presenter.primaryButtonText} onPress={() => setThanking(true)} />}
     >
-      <Body>{title('We will send you notification via SMS and email so you are kept up to date.')}</Body>
+      <Body>{presenter.tradeInScreenBody}</Body>
       {!!referenceNumber && <ReferenceNumberCard number={referenceNumber} />}
       <LocateStoreCard store={store} onPress={() => openPage(locatorOf(store))} />
       <DontForgetInstructions returnDate={returnDate} />
       <Notice
         isVisible={isThanking}
-        title={title('Thank you for completing your trade-in assessment')}
-        body={localize('LABEL')("You'll now be re-directed back to Brelvin.")}
-        buttonText={button('Done')}
+        title={thankYou.alertTitle}
+        body={thankYou.alertBody}
+        buttonText={thankYou.alertPrimaryButtonText}
         onHide={leave}
       />
     </FlowBody>

@@ -14,6 +14,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { formatDay } from '../parts/formatDay';
 import { StepsCard } from '../parts/stepParts';
 import { PlainCard } from '../parts/valueParts';
+import { referenceNumberCard } from './completedTexts';
 
 const title = localize('TITLE');
 
@@ -23,7 +24,7 @@ const calendar = lineIcon(Calendar);
 export const ReferenceNumberCard = ({ number }: { number: string }) => (
   <PlainCard>
     <View accessible style={styles.reference}>
-      <Body1 style={styles.caption}>{title('Reference number')}</Body1>
+      <Body1 style={styles.caption}>{referenceNumberCard.referenceCardText}</Body1>
       <Title2 selectable>{number}</Title2>
     </View>
   </PlainCard>
@@ -52,15 +53,17 @@ const reminders = [
   { icon: lineIcon(Power), text: title('Power off your device') },
 ];
 
-export function DontForgetInstructions({ returnDate: sent }: { returnDate?: string | null }) {
-  // Only the calendar day counts, so that no time zone moves it.
-  const returnDate = formatDay(parseISO(sent?.slice(0, 10) ?? ''));
+function dontForgetInstructions(returnDate?: string) {
   const text = returnDate
     ? title('Return your device before {{returnDate}}', { returnDate })
     : title('Return your device');
-  return (
-    <StepsCard title={title("Don't forget to:")} instructions={[{ icon: calendar, text }, ...reminders]} />
-  );
+  return { title: title("Don't forget to:"), instructions: [{ icon: calendar, text }, ...reminders] };
+}
+
+export function DontForgetInstructions({ returnDate }: { returnDate?: string | null }) {
+  // Only the calendar day counts, so that no time zone moves it.
+  const day = formatDay(parseISO(returnDate?.slice(0, 10) ?? ''));
+  return <StepsCard {...dontForgetInstructions(day)} />;
 }
 
 const styles = StyleSheet.create({

@@ -13,20 +13,15 @@ import {
 import { DeclineOfferRequestedEvent } from '../decline/declineEvents';
 import { openPage } from '../parts/openPage';
 import { useAttempt } from '../parts/useAttempt';
-import {
-  setDayToReturnParams,
-  setDefaultBrelvinNavigator,
-  setOfferNumberParams,
-  setOfferTradeInValueParams,
-} from '../progress';
+import { TradeInNavigationParams } from '../progress';
 import { endTradeIn, openStart } from '../stages';
 import { Presenter } from './FinalTradeInValuePresenter';
 
 async function saveProgress(offer: RouteParams['FinalTradeInValueScreen']): Promise<void> {
-  await setDayToReturnParams(offer.dayToReturn);
-  await setOfferNumberParams(offer.offerNumber);
-  await setOfferTradeInValueParams(offer.offerTradeInValue);
-  await setDefaultBrelvinNavigator('TradeInOffer');
+  await TradeInNavigationParams.setDayToReturnParams(offer.dayToReturn);
+  await TradeInNavigationParams.setOfferNumberParams(offer.offerNumber);
+  await TradeInNavigationParams.setOfferTradeInValueParams(offer.offerTradeInValue);
+  await TradeInNavigationParams.setDefaultBrelvinNavigator('TradeInOffer');
 }
 
 async function recycle(): Promise<void> {

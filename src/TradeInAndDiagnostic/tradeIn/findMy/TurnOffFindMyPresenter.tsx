@@ -57,7 +57,7 @@ interface PresenterProps {
 }
 
 export function Presenter({ status, isWatch, onCheck }: PresenterProps) {
-  const { heading, explanation, warning, howTo, steps } = isWatch ? unpairing : turningOff;
+  const { heading, explanation, warning, ...instructions } = isWatch ? unpairing : turningOff;
   const isBlocked = status === FMIPStatus.on || status === FMIPStatus.error;
   return (
     <FlowBody
@@ -73,10 +73,14 @@ export function Presenter({ status, isWatch, onCheck }: PresenterProps) {
     >
       <Body>{explanation}</Body>
       {isBlocked && <FindMyError text={warning} />}
-      <StepsCard title={howTo} instructions={steps} isCompact />
+      <FindMyInstructions {...instructions} />
     </FlowBody>
   );
 }
+
+const FindMyInstructions = ({ howTo, steps }: Pick<typeof turningOff, 'howTo' | 'steps'>) => (
+  <StepsCard title={howTo} instructions={steps} isCompact />
+);
 
 function FindMyError({ text }: { text: string }) {
   const size = 26 * useWindowDimensions().fontScale;

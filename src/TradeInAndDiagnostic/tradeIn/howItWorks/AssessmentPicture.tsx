@@ -13,7 +13,7 @@ export const AssessmentPicture: Drawing = (room) => {
   const colors = usePictureColors();
   return (
     <Scene {...room} size={[358, 176]}>
-      <Rect width={358} height={176} fill={colors.pale} />
+      <Rect width={358} height={176} fill={colors.ground} />
       <Ellipse cx={179} cy={156} rx={158} ry={9} fill={colors.light} />
       <Sparkle x={26} y={38} size={16} color={colors.soft} />
       <Sparkle x={336} y={34} size={14} color={colors.soft} />

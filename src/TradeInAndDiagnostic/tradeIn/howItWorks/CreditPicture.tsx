@@ -14,7 +14,7 @@ export const CreditPicture: Drawing = (room) => {
   const colors = usePictureColors();
   return (
     <Scene {...room} size={[358, 176]}>
-      <Rect width={358} height={176} fill={colors.pale} />
+      <Rect width={358} height={176} fill={colors.ground} />
       <Awning />
       <Person x={66} y={134} hair="short" shirt={colors.main} hasDeepSkin />
       <Path

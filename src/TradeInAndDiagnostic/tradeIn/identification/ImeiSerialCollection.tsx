@@ -4,12 +4,12 @@ import { DeviceType } from '@/config/deviceKinds';
 import { localize } from '@/localization/localize';
 import { ImeiSerialInput } from '@/ui/inputs/imei/ImeiSerialInput';
 import { Body } from '@/ui/text/typography';
+import { FlowBody } from '../../parts/FlowBody';
 import {
   PhoneImeiInstructions,
   TabletImeiSerialInstructions,
   WatchImeiSerialInstructions,
-} from '../../identityHelp';
-import { FlowBody } from '../../parts/FlowBody';
+} from '../../parts/identityHelp';
 import { StepButton } from '../parts/stepParts';
 import { getTitleAndBodyText } from './identificationTexts';
 

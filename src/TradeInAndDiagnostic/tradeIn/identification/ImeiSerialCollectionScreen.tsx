@@ -1,18 +1,15 @@
 import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
-import { storageKeys } from '@/config/storageKeys';
 import { analytics } from '@/services/analytics/analytics';
 import { saveImei } from '@/services/imeiStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { getValue } from '@/services/storage/storedValues';
 import { analyticValueOfDeviceType, TradeInFlowStartedEvent } from '../../tradeInEvents';
 import { NotEligibleAlert, Notice, trackUnavailable, unavailable } from '../parts/alerts';
 import { useAttempt } from '../parts/useAttempt';
 import { ImeiSerialCollection } from './ImeiSerialCollection';
 import { getInvalidImeiAlertHeaderAndBodyText } from './identificationTexts';
 import { identify, type Problem } from './identify';
-
-const getImeiSerial = () => getValue(storageKeys.tradeInImeiSerial).catch(() => null);
+import { getImeiSerial } from './imeiSerial';
 
 export function ImeiSerialCollectionScreen({ route }: ScreenProps<'ImeiSerialCollectionScreen'>) {
   const { deviceType } = route.params;

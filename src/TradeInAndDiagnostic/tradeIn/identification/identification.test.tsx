@@ -2,8 +2,9 @@
 import { DeviceType } from '@/config/deviceKinds';
 import { phone } from '@/platform/phone/phone';
 import { getImei } from '@/services/imeiStore';
-import { currentRoute, press, screen, servers, tracked, type } from '@/testing/app';
+import { currentRoute, openApp, press, screen, servers, startApp, tracked, type } from '@/testing/app';
 import { enterNumber, identify, ordinaryImei } from '@/testing/tradeIn';
+import { saveImeiSerial } from './imeiSerial';
 
 const lastSearch = () => servers.sent('searchKorvelLogisticsDevices').at(-1)?.variables;
 const canContinue = () => screen.queryByRole('button', { name: 'Continue' }) !== null;
@@ -33,6 +34,16 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(currentRoute().name).toBe('ImeiSerialCollectionScreen');
   expect(tracked('Trade-in flow started')).toHaveLength(1);
+});
+
+test('a number that was saved stands in the field, ready to be sent', async () => {
+  await startApp({ registered: true });
+  await saveImeiSerial(ordinaryImei);
+  await openApp();
+  await press(screen.getByRole('radio', { name: /Smartphone/ }));
+  await press('Continue');
+  await press('continue-btn');
+  expect(await getImei()).toBe(ordinaryImei);
 });
 
 test('an accepted offer is told under the field until the number changes', async () => {

@@ -5,8 +5,8 @@ import {
   AcceptedOfferAlreadyExistsError,
   IsKorvelCustomerError,
   isInvalidNumberError,
-} from '../../logisticsErrors';
-import { isNothingFound, noFacets, searchKorvelLogisticsDevices } from '../../logisticsSearch';
+} from '../../logistics/logisticsErrors';
+import { isNothingFound, noFacets, searchKorvelLogisticsDevices } from '../../logistics/logisticsSearch';
 import { estimateFirstDevice } from '../catalogue/estimate';
 import { checkDeviceIdentity } from '../catalogue/facets';
 

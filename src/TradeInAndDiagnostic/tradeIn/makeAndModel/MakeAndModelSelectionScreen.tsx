@@ -13,8 +13,8 @@ import {
   AcceptedOfferAlreadyExistsError,
   IsKorvelCustomerError,
   isInvalidNumberError,
-} from '../../logisticsErrors';
-import { searchKorvelLogisticsDevices } from '../../logisticsSearch';
+} from '../../logistics/logisticsErrors';
+import { searchKorvelLogisticsDevices } from '../../logistics/logisticsSearch';
 import { estimateFirstDevice } from '../catalogue/estimate';
 import type { Field } from '../catalogue/facets';
 import { NotEligibleAlert, serverError, unavailable } from '../parts/alerts';
@@ -96,7 +96,6 @@ export function MakeAndModelSelectionScreen({ route }: ScreenProps<'MakeAndModel
         linkRef={link}
       />
       <NotEligibleAlert
-        useModal
         isVisible={alert === 'notEligible'}
         onHide={hideAlert}
         onPressCloseButton={() => setAccessibilityFocus(link, 750)}

@@ -1,6 +1,6 @@
 import type { DeviceType } from '@/config/deviceKinds';
 import type { SelectedFacets } from '@/config/routes/tradeIn';
-import { noFacets } from '../../logisticsSearch';
+import { noFacets } from '../../logistics/logisticsSearch';
 import { type FacetLists, type Field, fieldsOf, listOf } from '../catalogue/facets';
 
 /** The pickers, of which each narrows those after it. */

@@ -2,7 +2,7 @@
 import { DeviceType } from '@/config/deviceKinds';
 import { saveImei } from '@/services/imeiStore';
 import { currentRoute, goTo, openApp, press, screen, servers } from '@/testing/app';
-import { noFacets, searchKorvelLogisticsDevices } from '../../logisticsSearch';
+import { noFacets, searchKorvelLogisticsDevices } from '../../logistics/logisticsSearch';
 
 test('in an enrolment the device is named, not valued', async () => {
   await openApp({ account: 'hana@example.com', route: 'DiagnosticsViewModalStack' });

@@ -54,10 +54,10 @@ interface NotEligibleAlertProps extends Shown {
   /** For analytics. */
   reason: string;
   deviceType: DeviceType;
-  useModal?: boolean;
   onPressCloseButton?: () => void;
 }
 
+/** Never in a window of the system's own: an iPhone would open the browser on that, and close it in the window's place. */
 export const NotEligibleAlert = ({ reason, deviceType, onHide, ...alert }: NotEligibleAlertProps) => (
   <Alert
     {...alert}

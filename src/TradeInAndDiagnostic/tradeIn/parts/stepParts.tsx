@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Body1 } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
-import { type Instruction, InstructionList } from '../../InstructionList';
-import { MultiItemCalloutCard } from '../../MultiItemCalloutCard';
-import { RadioButtonWithLabel } from '../../RadioButtonWithLabel';
+import { type Instruction, InstructionList } from '../../parts/InstructionList';
+import { MultiItemCalloutCard } from '../../parts/MultiItemCalloutCard';
+import { RadioButtonWithLabel } from '../../parts/RadioButtonWithLabel';
 
 export const stepButtonStyle = { width: '90%', alignSelf: 'center' } as const;
 

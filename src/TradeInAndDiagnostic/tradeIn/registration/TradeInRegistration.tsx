@@ -73,7 +73,7 @@ export function TradeInRegistration() {
     <AccessibleView
       useKeyboardAvoiding
       behavior="padding"
-      keyboardVerticalOffset={isIOS ? HEIGHT + insets.top + 20 : 0}
+      keyboardVerticalOffset={HEIGHT + insets.top + (isIOS ? 20 : 0)}
       style={styles.screen}
     >
       <FlexContainer>

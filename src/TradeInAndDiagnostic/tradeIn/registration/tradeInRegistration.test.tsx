@@ -1,7 +1,7 @@
 // @tenant brelvin
 
 import { phone } from '@/platform/phone/phone';
-import { answer, fireEvent, openApp, press, screen, servers, state, tracked } from '@/testing/app';
+import { answer, fireEvent, openApp, press, screen, servers, state, trackedNames } from '@/testing/app';
 
 const field = (position: number) =>
   screen.getByTestId(`form-field-${position}`, { includeHiddenElements: true });
@@ -38,7 +38,7 @@ test('only a number that is typed twice alike registers the phone, and opens the
   const { registration, navigation } = state();
   expect(registration).toMatchObject({ registered: true, appInstall: { lineNumber: '2025550143' } });
   expect(navigation.navigator).toBe('TradeIn');
-  const events = tracked().map(({ name }) => name);
+  const events = trackedNames();
   expect(events.filter((name) => name === 'User registered')).toHaveLength(1);
   expect(events).toContain('Trade-in flow step complete');
 });

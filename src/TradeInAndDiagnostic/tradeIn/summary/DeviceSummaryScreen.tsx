@@ -4,7 +4,7 @@ import type { AssessedDevice } from '@/config/routes/tradeIn';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
 import { FullScreenLoadingSpinner } from '@/ui/loading/FullScreenLoadingSpinner';
-import { type ConditionOutcome, editDeviceConditionTests, retakeTests } from '../../conditionRunner';
+import { type ConditionOutcome, editDeviceConditionTests, retakeTests } from '../../runner/conditionRunner';
 import {
   analyticValueOfDeviceType,
   TradeInFlowStartedEvent,
@@ -14,24 +14,18 @@ import { prepareTests } from '../assessment/prepareTests';
 import { getPersistedHardwareTestResults, saveDeviceHardwareTestRun } from '../assessment/storedAssessment';
 import { createOffer } from '../offers';
 import { useAttempt } from '../parts/useAttempt';
-import {
-  setDefaultBrelvinNavigator,
-  setDeviceIndentityParams,
-  setDeviceInformationParams,
-  setDeviceTypeParams,
-  setModelIndentifierParams,
-} from '../progress';
+import { TradeInNavigationParams } from '../progress';
 import { endTradeIn, openOffer, openStart } from '../stages';
 import { AssessmentLost, Presenter } from './DeviceSummaryPresenter';
 import { questionsOf, type ResultLists, toResultLists } from './resultLists';
 import { uploadAssessment } from './uploadAssessment';
 
 async function saveProgress(device: AssessedDevice): Promise<void> {
-  await setDeviceTypeParams(device.deviceType);
-  await setDeviceIndentityParams(device.deviceIdentityNumber);
-  await setModelIndentifierParams(device.modelIdentifier);
-  await setDeviceInformationParams(device.deviceInformation);
-  await setDefaultBrelvinNavigator('TradeInDeviceSummary');
+  await TradeInNavigationParams.setDeviceTypeParams(device.deviceType);
+  await TradeInNavigationParams.setDeviceIndentityParams(device.deviceIdentityNumber);
+  await TradeInNavigationParams.setModelIndentifierParams(device.modelIdentifier);
+  await TradeInNavigationParams.setDeviceInformationParams(device.deviceInformation);
+  await TradeInNavigationParams.setDefaultBrelvinNavigator('TradeInDeviceSummary');
 }
 
 export function DeviceSummaryScreen({ route: { params: device } }: ScreenProps<'DeviceSummaryScreen'>) {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DeviceType } from '@/config/deviceKinds';
 import { localize } from '@/localization/localize';
 import type { HardwareTestItem } from '@/platform/hardwareTests';
@@ -63,6 +63,13 @@ export function TestResults({ tests, code }: { tests: readonly HardwareTestItem[
   );
 }
 
+/** Two lines hold every question, but not in a large font. */
+const Question = ({ text }: { text: string }) => (
+  <Body numberOfLines={useWindowDimensions().fontScale > 1 ? undefined : 2} style={styles.question}>
+    {text}
+  </Body>
+);
+
 interface DeviceConditionViewProps {
   answers: readonly HardwareTestItem[];
   deviceType: DeviceType;
@@ -86,9 +93,7 @@ export const DeviceConditionView = ({ answers, deviceType }: DeviceConditionView
               {...listItem(text, index, answers.length)}
               style={[styles.answer, index > 0 && styles.ruled]}
             >
-              <Body numberOfLines={2} style={styles.question}>
-                {deviceCondition}
-              </Body>
+              <Question text={deviceCondition} />
               <Headline>{deviceConditionStatus}</Headline>
             </View>
           );

@@ -3,12 +3,21 @@ import { DeviceType } from '@/config/deviceKinds';
 import { storageKeys } from '@/config/storageKeys';
 import { phone } from '@/platform/phone/phone';
 import { storeValue } from '@/services/storage/storedValues';
-import { currentRoute, expectConsole, press, screen, servers, settled, tracked, within } from '@/testing/app';
+import {
+  currentRoute,
+  expectConsole,
+  press,
+  screen,
+  sentInputs,
+  servers,
+  settled,
+  tracked,
+  within,
+} from '@/testing/app';
 import { assess, getOffer, identify, restart } from '@/testing/tradeIn';
 
 const viewValue = () => press('View Final Trade-In Value');
-const uploads = () =>
-  servers.sent('SubmitHardwareTestResults').map(({ variables }) => (variables as { input: object }).input);
+const uploads = () => sentInputs('SubmitHardwareTestResults');
 
 test('a skipped test has failed; a retake and new answers change only their own results', async () => {
   await assess(

@@ -3,9 +3,9 @@ import type { DeviceConditionAnswersInput } from '@/config/gatewayTypes';
 import type { AssessedDevice } from '@/config/routes/tradeIn';
 import { ignore } from '@/services/helpers/ignore';
 import { PhoneTabletQuestionType, SmartWatchQuestionType } from '../../runner/conditionQuestions';
+import { getLastSessionIdUploadedToWQP, setLastSessionIdUploadedToWQP } from '../../runner/testRunStorage';
 import { resultFieldOf } from '../../submission/resultFields';
 import { submitHardwareTestResults } from '../../submission/submitHardwareTestResults';
-import { getLastSessionIdUploadedToWQP, setLastSessionIdUploadedToWQP } from '../../testRunStorage';
 import { getPersistedHardwareTestResults, getPersistedSessionId } from '../assessment/storedAssessment';
 import { assessedTests, hasPassed, type ResultLists, toResultLists } from './resultLists';
 

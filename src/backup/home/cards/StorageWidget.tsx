@@ -10,11 +10,11 @@ import { Separator } from '@/ui/text/Separator';
 import { Body, Caption1, Title3 } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { formatLastBackupDate, getPartialStatus } from '../../lastBackupTexts';
 import { formatDate } from '../../scheduleTexts';
 import { addFetchStorageListener, amountOf, fetchStorage } from '../../sdkEvents';
 import { type CloudUsage, Usage } from '../../storage/Usage';
 import { is24HourClock } from '../../timeTexts';
+import { formatLastBackupDate, getPartialStatus } from '../lastBackupTexts';
 import { CardColumn, HomeCard } from './HomeCard';
 
 const label = localize('LABEL');

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 
 export const COMPANION_APP_DESCRIPTION_CONFIG_KEY = 'companion_app_description_config_key';
 
@@ -16,9 +16,7 @@ async function fetchNumber(key: string): Promise<number> {
 
 /** 0 until a fresh value has come. */
 export function useRemoteConfig(key: string): { config: number } {
-  const [config, setConfig] = useState(0);
-  useEffect(() => {
-    fetchNumber(key).then(setConfig, ignore);
-  }, [key]);
+  const ask = useCallback(() => fetchNumber(key), [key]);
+  const [config] = useAnswer(ask, 0);
   return { config };
 }

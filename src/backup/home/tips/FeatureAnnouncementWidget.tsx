@@ -1,4 +1,3 @@
-import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
@@ -11,6 +10,7 @@ import { Body1, Caption1, Title3 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { CardColumn, HomeCard } from '../cards/HomeCard';
 import { InstructionsBottomsheet } from './InstructionsBottomsheet';
+import { timeAgo } from './timeAgo';
 
 const button = localize('BUTTON');
 
@@ -25,7 +25,7 @@ export function FeatureAnnouncementWidget() {
     announcement.isWidgetShown().then((wasShown) => setVisible(!wasShown), ignore);
     announcement
       .getWidgetAddedTimestamp()
-      .then((time) => formatDistanceToNow(time ?? Date.now(), { addSuffix: true }))
+      .then((time) => timeAgo(time ?? Date.now()))
       .then(setSince, ignore);
   }, [announcement]);
 

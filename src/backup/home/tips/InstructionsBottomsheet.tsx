@@ -3,6 +3,7 @@ import { longName } from '@/config/nativeTenantValues';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { DarkButton } from '@/ui/buttons/PillButtons';
+import { insets } from '@/ui/modal/insets';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { NumberedList } from '@/ui/text/NumberedList';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -32,7 +33,10 @@ export function InstructionsBottomsheet({ closeBottomsheet }: { closeBottomsheet
   const backgroundColor = useTheme().colors.bottomViewColor;
   return (
     <BottomSheet isVisible accessible={false} accessibilityLabel={heading} header={{ title: heading }}>
-      <ScrollView style={{ backgroundColor }} contentContainerStyle={{ padding: 24, paddingTop: 8 }}>
+      <ScrollView
+        style={{ backgroundColor }}
+        contentContainerStyle={{ padding: 24, paddingTop: 8, paddingBottom: 24 + insets.bottom }}
+      >
         <NumberedList lines={steps} style={{ marginBottom: 12 }} />
         <DarkButton title={button('Got It!')} onPress={closeBottomsheet} />
         <DarkButton secondary title={button('Cancel')} onPress={closeBottomsheet} style={{ marginTop: 0 }} />

@@ -24,7 +24,7 @@ const BackgroundPhotoTipScheduler = {
 /** Recommends the background photo backup of an iPhone to a user who has backed up before, and has it off. */
 export function useBackgroundPhotoTip() {
   const persistence = usePersistence();
-  const [showBackgroundTip, setShown] = useState(false);
+  const [showBackgroundTip, setShowBackgroundTip] = useState(false);
   const [isFirstTimeBackupDone, setDone] = useState(false);
 
   useEffect(() => {
@@ -32,8 +32,8 @@ export function useBackgroundPhotoTip() {
       if (!isIOS || !(await persistence.getLastBackupState())) return;
       setDone(true);
       if (!(await BackgroundPhotoTipScheduler.getScheduleBackgroundPhotoTip())) return;
-      const isEnabled = await getValue(storageKeys.backgroundPhotoBackup);
-      setShown(!!isEnabled && isEnabled !== 'true');
+      const isEnabled = await getValue(storageKeys.BACKGROUND_PHOTO_BACKUP_KEY);
+      setShowBackgroundTip(!!isEnabled && isEnabled !== 'true');
     }
     decide().catch(ignore);
   }, [persistence]);
@@ -47,12 +47,12 @@ export function useBackgroundPhotoTip() {
     onBackgroundPhotoTipViewClose() {
       analytics.trackEvent(BackgroundPhotoBackupTipDismissEvent());
       BackgroundPhotoTipScheduler.setScheduleBackgroundPhotoTip().catch(ignore);
-      setShown(false);
+      setShowBackgroundTip(false);
     },
     onBackgroundPhotoBackUpStateChange(isEnabled: boolean) {
-      if (isEnabled) setShown(false);
+      if (isEnabled) setShowBackgroundTip(false);
       else if (isFirstTimeBackupDone)
-        BackgroundPhotoTipScheduler.getScheduleBackgroundPhotoTip().then(setShown, ignore);
+        BackgroundPhotoTipScheduler.getScheduleBackgroundPhotoTip().then(setShowBackgroundTip, ignore);
     },
   };
 }

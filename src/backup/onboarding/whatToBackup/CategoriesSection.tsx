@@ -9,20 +9,31 @@ interface CategoriesSectionProps {
   askForAllFiles: AskForAllFiles;
 }
 
-export function CategoriesSection({ onChange, askForAllFiles }: CategoriesSectionProps) {
-  const [shares, setShares] = useState<Partial<Record<Category, number>>>({});
-  const setShare = useCallback(
-    (category: Category, bytes: number) => setShares((others) => ({ ...others, [category]: bytes })),
+function useByCategory<Value>() {
+  const [values, setValues] = useState<Partial<Record<Category, Value>>>({});
+  const set = useCallback(
+    (category: Category, value: Value) => setValues((others) => ({ ...others, [category]: value })),
     [],
   );
-  const total = Object.values(shares).reduce((sum, bytes) => sum + bytes, 0);
+  return [values, set] as const;
+}
+
+export function CategoriesSection({ onChange, askForAllFiles }: CategoriesSectionProps) {
+  const categories = whiteLabelConfiguration.extrasBackupCategoriesEnabled;
+  const [selection, onSelectionChange] = useByCategory<boolean>();
+  const [sizes, onSizeChange] = useByCategory<number>();
+  const total = categories.reduce(
+    (sum, category) => sum + (selection[category] ? (sizes[category] ?? 0) : 0),
+    0,
+  );
   useEffect(() => onChange(total), [onChange, total]);
 
-  return whiteLabelConfiguration.extrasBackupCategoriesEnabled.map((category) => (
+  return categories.map((category) => (
     <CategoryItem
       key={category}
       category={category}
-      onSelectedSizeChange={setShare}
+      onSelectionChange={onSelectionChange}
+      onSizeChange={onSizeChange}
       askForAllFiles={askForAllFiles}
     />
   ));

@@ -7,7 +7,7 @@ import { Checkbox } from '@/ui/selection/Checkbox';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Body1 } from '@/ui/text/typography';
-import { categoryNameLocalized, isCategoryOfSizeType, isMediaCategory } from '../../categories';
+import { categoryNameLocalized, isCategoryOfSizeType, isMediaCategory } from '../../permissions/categories';
 import {
   checkPermissionForCategory,
   requestPermissionForCategory,
@@ -19,36 +19,35 @@ import {
   trackPermissionGrantedAnalytic,
 } from '../../permissions/permissionAnalytics';
 import { addSizeEventListener, amountOf } from '../../sdkEvents';
+import { useIsBackedUp } from '../../settings/useIsBackedUp';
 
 /** Opens the request for all files, and calls back when the user has answered it. */
 export type AskForAllFiles = (onAnswered: () => void) => void;
 
 interface CategoryItemProps {
   category: Category;
-  /** Hears what this category adds to the backup: 0 while it isn't selected. */
-  onSelectedSizeChange: (category: Category, bytes: number) => void;
+  onSelectionChange: (category: Category, isSelected: boolean) => void;
+  /** Hears the bytes that wait, selected or not. */
+  onSizeChange: (category: Category, bytes: number) => void;
   askForAllFiles: AskForAllFiles;
 }
 
-export function CategoryItem({ category, onSelectedSizeChange, askForAllFiles }: CategoryItemProps) {
-  const [isSelected, setSelected] = useState(false);
+export function CategoryItem({
+  category,
+  onSelectionChange,
+  onSizeChange,
+  askForAllFiles,
+}: CategoryItemProps) {
+  const [isSelected, select] = useIsBackedUp(category);
   const size = usePendingSize(category);
   const name = categoryNameLocalized(category);
 
-  useEffect(() => {
-    BackupSdk.isDataTypeEnabledForBackup(category).then(setSelected, ignore);
-  }, [category]);
-
-  const selectedSize = isSelected ? (size ?? 0) : 0;
-  useEffect(
-    () => onSelectedSizeChange(category, selectedSize),
-    [onSelectedSizeChange, category, selectedSize],
-  );
+  useEffect(() => onSelectionChange(category, isSelected), [onSelectionChange, category, isSelected]);
+  useEffect(() => onSizeChange(category, size ?? 0), [onSizeChange, category, size]);
 
   async function choose(isWanted: boolean): Promise<void> {
     const isAllowed = isWanted && (await obtainPermission(category, askForAllFiles));
-    await BackupSdk.enableDataTypeForBackup(category, isAllowed);
-    setSelected(isAllowed);
+    await select(isAllowed);
   }
 
   return (

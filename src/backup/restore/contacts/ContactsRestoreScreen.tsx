@@ -21,14 +21,17 @@ export function ContactsRestoreScreen({ route }: ScreenProps<'ContactsRestoreScr
     fromScreen: route.params?.fromScreen ?? 'ContactsRestoreScreen',
   };
 
+  const onContactRestoreSuccess = () => navigation.replace('RestoreComplete', params);
+  const onContactRestoreCancelled = () => navigation.goBack();
+  function onContactRestoreFailed(): void {
+    if (params.fromScreen === 'ExistingUserSignIn') navigation.replace('RestoreFailure', params);
+  }
+
   const moveOn = useEffectEvent(({ restoreState, error }: Standing) => {
-    const isOnboarding = params.fromScreen === 'ExistingUserSignIn';
-    if (restoreState === 'COMPLETE') navigation.replace('RestoreComplete', params);
-    if (restoreState === 'CANCELLED' && error !== SNCRError.NO_NETWORK) navigation.goBack();
+    if (restoreState === 'COMPLETE') onContactRestoreSuccess();
+    if (restoreState === 'CANCELLED' && error !== SNCRError.NO_NETWORK) onContactRestoreCancelled();
     // A missing permission can be given, and the restore tried again, from here.
-    if (restoreState === 'FAILED' && isOnboarding && error !== SNCRError.PERMISSION_NOT_GRANTED) {
-      navigation.replace('RestoreFailure', params);
-    }
+    if (restoreState === 'FAILED' && error !== SNCRError.PERMISSION_NOT_GRANTED) onContactRestoreFailed();
   });
   useEffect(() => {
     if (focused) moveOn(standing);
@@ -36,7 +39,7 @@ export function ContactsRestoreScreen({ route }: ScreenProps<'ContactsRestoreScr
 
   return (
     <Container>
-      <ContactsRestoreWidget onChange={setStanding} onContactRestoreCancelled={() => navigation.goBack()} />
+      <ContactsRestoreWidget onChange={setStanding} onContactRestoreCancelled={onContactRestoreCancelled} />
       <RestoreUnderway restoreState={standing.restoreState} />
     </Container>
   );
@@ -68,14 +71,19 @@ function ContactsRestoreWidget({ onChange, onContactRestoreCancelled }: WidgetPr
   }, []);
   useEffect(() => onChange({ restoreState, error }), [onChange, restoreState, error]);
 
-  function cancel(): void {
+  function onContactRestoreStartCancelling(): void {
     setCancelling(true);
     cancelContactsRestore().catch(() => setCancelling(false));
   }
 
   return (
     <>
-      <StateItem {...run} onStop={cancel} onRetry={start} onCancelRestore={onContactRestoreCancelled} />
+      <StateItem
+        {...run}
+        onStop={onContactRestoreStartCancelling}
+        onRetry={start}
+        onCancelRestore={onContactRestoreCancelled}
+      />
       <CancellingOverlay visible={isCancelling && restoreState === 'INPROGRESS'} />
     </>
   );

@@ -1,6 +1,6 @@
 import { BackupSdk, SNCRError, type TransferEvent } from '@/platform/backupSdk';
 import { ignore } from '@/services/helpers/ignore';
-import { logFailure } from '../../logFailure';
+import { logFailure } from '../../run/logFailure';
 import { addBackupListener } from '../../sdkEvents';
 import { failedRun, newRun, type RestoreRun, runAfter } from '../useRestoreState';
 import { disableCategoriesForContactRestore, getKeptSettings, putSettingsBack } from './keptSettings';

@@ -5,7 +5,7 @@ import { BackupSdk } from '@/platform/backupSdk';
 import { type Guard, hasFields, isBoolean, isListOf, isString } from '@/services/helpers/json';
 import { getJson } from '@/services/storage/storedJson';
 import { storeValue } from '@/services/storage/storedValues';
-import { getBackupEnabledCategories } from '../../categories';
+import { getBackupEnabledCategories } from '../../permissions/categories';
 
 interface Settings {
   categories: Category[];

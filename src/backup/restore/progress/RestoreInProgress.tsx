@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/config/routes';
 import { BackupSdk } from '@/platform/backupSdk';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { Container } from '@/ui/screen/Container';
-import { logFailure } from '../../logFailure';
+import { logFailure } from '../../run/logFailure';
 import { RestoreStatusIcon } from '../../status/statusIcons';
 import { type RestoreState, useRestoreState } from '../useRestoreState';
 import { RestoreUnderway } from './RestoreUnderway';
@@ -17,11 +17,17 @@ export function RestoreInProgress({ route }: ScreenProps<'RestoreInProgress'>) {
   const [restoreState, setRestoreState] = useState<RestoreState>('NONE');
   const isOnboarding = fromScreen === 'ExistingUserSignIn';
 
+  const onRestoreSuccess = () => navigation.replace('RestoreComplete', { fromScreen });
+  function onRestoreFailed(): void {
+    // From the home, the user stays to try again.
+    if (isOnboarding) navigation.replace('RestoreFailure', { fromScreen });
+  }
+
   // An end that comes while the user is on another screen waits for their return.
   const focused = useIsFocused();
   const onChange = useEffectEvent((state: RestoreState) => {
-    if (state === 'COMPLETE') navigation.replace('RestoreComplete', { fromScreen });
-    if (state === 'FAILED' && isOnboarding) navigation.replace('RestoreFailure', { fromScreen });
+    if (state === 'COMPLETE') onRestoreSuccess();
+    if (state === 'FAILED') onRestoreFailed();
   });
   useEffect(() => {
     navigation.setOptions({ headerRight: () => <RestoreStatusIcon restoreState={restoreState} /> });

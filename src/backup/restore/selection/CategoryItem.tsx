@@ -6,7 +6,7 @@ import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body1, Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { categoryNameLocalized, isCategoryOfSizeType } from '../../categories';
+import { categoryNameLocalized, isCategoryOfSizeType } from '../../permissions/categories';
 import { Row } from '../../settings/Row';
 import type { Amounts } from './useCloudContent';
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { Category } from '@/config/backupCategories';
 import type { ScreenProps } from '@/config/routes';
@@ -7,12 +7,13 @@ import { BackupSdk } from '@/platform/backupSdk';
 import { isIOS } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Container } from '@/ui/screen/Container';
 import { Caption1 } from '@/ui/text/typography';
 import { RestoreStartedEvent } from '../../backupEvents';
-import { getPermissionType } from '../../categories';
+import { getPermissionType } from '../../permissions/categories';
 import { ensurePermission } from '../../permissions/kindPermissions';
 import { addAndroidRestoreEligibilityListener, amountOf } from '../../sdkEvents';
 import { wideButton } from '../../settings/Row';
@@ -41,12 +42,10 @@ export function RestoreCategorySelection({ route: { params } }: ScreenProps<'Res
     navigation.replace('RestoreInProgress', { fromScreen: params.fromScreen });
   }
 
-  const onEligible = useEffectEvent(goToProgress);
+  useSubscription(addAndroidRestoreEligibilityListener, ({ isEligible }) => isEligible && goToProgress());
   useEffect(() => {
     clearRestoreSelection();
     BackupSdk.getFreeSpace().then(amountOf).then(setFreeSpace, ignore);
-    const subscription = addAndroidRestoreEligibilityListener(({ isEligible }) => isEligible && onEligible());
-    return () => subscription.remove();
   }, []);
 
   async function choose(category: Category, isWanted: boolean): Promise<void> {

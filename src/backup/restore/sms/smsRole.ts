@@ -4,7 +4,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
-import { showBlockingAlert } from '../../blockingAlert';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 
 const label = localize('LABEL');
 const button = localize('BUTTON');

@@ -6,9 +6,9 @@ import { isIOS } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
 import { storeValue } from '@/services/storage/storedValues';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { ToggleItem } from '@/ui/cards/ToggleItem';
 import { BackgroundPhotoBackupToggleEvent, BackupSource } from '../../backupEvents';
-import { showBlockingAlert } from '../../blockingAlert';
 import { checkIOSPermission, openDeviceAppSetting } from '../../permissions/iosLayer';
 
 const title = localize('TITLE');
@@ -17,7 +17,7 @@ const button = localize('BUTTON');
 
 /** The home's tip and the analytics profile read this copy of the SDK's switch. */
 async function mirror(isEnabled: boolean): Promise<void> {
-  await storeValue(storageKeys.backgroundPhotoBackup, String(isEnabled)).catch(ignore);
+  await storeValue(storageKeys.BACKGROUND_PHOTO_BACKUP_KEY, String(isEnabled)).catch(ignore);
   await analytics.updateProperties();
 }
 

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
 import { localize } from '@/localization/localize';
 import { BackupSdk } from '@/platform/backupSdk';
 import { analytics } from '@/services/analytics/analytics';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { ToggleItem } from '@/ui/cards/ToggleItem';
 import { type BackupSource, BackupWiFiSettingToggleEvent } from '../../backupEvents';
-import { showBlockingAlert } from '../../blockingAlert';
 
 const label = localize('LABEL');
 const button = localize('BUTTON');
@@ -26,10 +25,7 @@ interface WiFiItemProps {
 }
 
 export function WiFiBackupSettingToggleItem({ source, onIsWiFiConnectUpdate }: WiFiItemProps) {
-  const [isWifiOnly, setWifiOnly] = useState(false);
-  useEffect(() => {
-    BackupSdk.isBackupOnWifiOnly().then(setWifiOnly, ignore);
-  }, []);
+  const [isWifiOnly, setWifiOnly] = useAnswer(BackupSdk.isBackupOnWifiOnly, false);
 
   function apply(value: boolean): void {
     analytics.trackEvent(BackupWiFiSettingToggleEvent(value, source));

@@ -9,7 +9,7 @@ import { onValueStored } from '@/services/storage/storedValues';
 import {
   getBackupEnabledCategoriesLocalizedDescription,
   getBackupEnabledCategoryNames,
-} from '../../categories';
+} from '../../permissions/categories';
 import { getAutoBackupScheduleDescription, getAutoBackupScheduleFrequency } from '../../scheduleTexts';
 import { ListItem } from './ListItem';
 
@@ -56,7 +56,7 @@ export function WhenToBackupSettingNavigationItem(props: { onPress: () => void; 
 
   useFocusEffect(refresh);
   // Quick setup stores the first schedule only after its rows are shown.
-  useEffect(() => onValueStored(storageKeys.backupSchedule, refresh), [refresh]);
+  useEffect(() => onValueStored(storageKeys.BACK_UP_SCHEDULE, refresh), [refresh]);
 
   const title = isIOS ? label('When to send a backup reminder') : label('When to back up');
   return <ListItem title={title} description={description} onPress={onPress} />;

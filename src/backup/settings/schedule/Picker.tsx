@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
 import { Body } from '@/ui/text/typography';
+import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const rowHeight = 50;
@@ -34,7 +35,6 @@ export function Picker({
   accessibilityLabel,
   onValueChange,
 }: PickerProps) {
-  const { colors } = useTheme();
   const list = useRef<ScrollViewInstance>(null);
   const [selected, setSelected] = useState(selectedIndex);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -58,7 +58,7 @@ export function Picker({
 
   return (
     <View style={styles.window}>
-      <View style={[styles.band, { width: itemWidth, borderColor: colors.grayAccent }]} />
+      <HighLightedView style={{ width: itemWidth }} />
       <ScrollView
         ref={list}
         role="radiogroup"
@@ -78,35 +78,47 @@ export function Picker({
         onMomentumScrollEnd={({ nativeEvent }) => settle(nativeEvent.contentOffset?.y ?? 0)}
       >
         {dataSource.map((item, index) => (
-          <Pressable
+          <SelectedItemView
             key={item}
-            role="radio"
-            aria-checked={index === selected}
+            item={item}
+            isSelected={index === selected}
             onPress={() => settle(selected * rowHeight, index * rowHeight)}
-            style={styles.row}
-          >
-            <Body
-              style={{ color: index === selected ? colors.highlightTextColor : colors.secondaryGrayText }}
-            >
-              {item}
-            </Body>
-          </Pressable>
+          />
         ))}
       </ScrollView>
     </View>
   );
 }
 
+function SelectedItemView({
+  item,
+  isSelected,
+  onPress,
+}: {
+  item: string;
+  isSelected: boolean;
+  onPress: () => void;
+}) {
+  const { highlightTextColor, secondaryGrayText } = useTheme().colors;
+  return (
+    <Pressable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.row}>
+      <Body style={{ color: isSelected ? highlightTextColor : secondaryGrayText }}>{item}</Body>
+    </Pressable>
+  );
+}
+
+const HighLightedView = styled(View, {
+  position: 'absolute',
+  alignSelf: 'center',
+  top: rowHeight,
+  height: rowHeight,
+  borderTopWidth: 2,
+  borderBottomWidth: 2,
+  borderColor: theme.colors.grayAccent,
+});
+
 const styles = StyleSheet.create({
   window: { width: 120, height: 3 * rowHeight, margin: 10, overflow: 'hidden' },
-  band: {
-    position: 'absolute',
-    alignSelf: 'center',
-    top: rowHeight,
-    height: rowHeight,
-    borderTopWidth: 2,
-    borderBottomWidth: 2,
-  },
   rows: { paddingVertical: rowHeight },
   row: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
 });

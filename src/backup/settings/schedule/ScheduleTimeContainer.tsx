@@ -7,7 +7,7 @@ import { SystemTimePicker } from '@/platform/timePicker';
 import { Subhead } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { allDate, allDays, weekdayOf } from '../../schedule';
+import { allDate, allDays, weekdayOf } from '../schedule';
 import { Picker } from './Picker';
 
 const title = localize('TITLE');

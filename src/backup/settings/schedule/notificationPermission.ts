@@ -4,7 +4,7 @@ import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { NOTIFICATION_PERMISSION_KEY } from '@/services/permissions/notificationPermission';
 import { getValue, storeValue } from '@/services/storage/storedValues';
-import { showBlockingAlert } from '../../blockingAlert';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 
 const button = localize('BUTTON');
 

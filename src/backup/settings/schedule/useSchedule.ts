@@ -6,8 +6,8 @@ import { ignore } from '@/services/helpers/ignore';
 import { makeTurns } from '@/services/helpers/turns';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
 import { useAppStateAndFocused } from '@/ui/navigation/useAppStateAndFocused';
-import { drawFirstSchedule } from '../../schedule';
 import { scheduleBackupNotification } from '../reminder';
+import { drawFirstSchedule } from '../schedule';
 import { requestNotificationPermission } from './notificationPermission';
 
 /** The schedule on the screen. Whatever it becomes is stored and armed, once an iPhone may remind of it. */

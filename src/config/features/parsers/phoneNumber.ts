@@ -1,5 +1,6 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { isUsable } from './nodes';
+import { unbroken } from './unbroken';
 
 export interface ParsedPhoneNumber {
   /** The link that dials the number. */
@@ -8,17 +9,9 @@ export interface ParsedPhoneNumber {
   formatted: string;
 }
 
-/** A blank and a hyphen at which no line breaks. */
-const characters = { space: '\u00A0', hyphen: '\u2011' } as const;
-
 /** Numbers without an international prefix are American ones. */
 export function parsePhoneNumber(text: string | null | undefined): ParsedPhoneNumber | undefined {
   if (!isUsable(text) || /^0+$/.test(text)) return undefined;
   const number = parsePhoneNumberFromString(text, 'US');
-  return (
-    number && {
-      uri: number.getURI(),
-      formatted: number.formatNational().replaceAll(' ', characters.space).replaceAll('-', characters.hyphen),
-    }
-  );
+  return number && { uri: number.getURI(), formatted: unbroken(number.formatNational()) };
 }

@@ -1,24 +1,24 @@
 import type { FeatureSet, Features } from '../featureTypes';
 import { configOf, isPresent, isUsable } from './nodes';
-import { parsePhoneNumber } from './phoneNumber';
+import { parseLine } from './supportLines';
 
 export function parseCarrierSupportFeature({
   carrierSupportV1,
 }: FeatureSet): Features['carrierSupportFeature'] {
   const config = configOf(carrierSupportV1);
-  const phoneNumber = parsePhoneNumber(config?.phoneNumber);
+  const phoneNumber = parseLine(config?.phoneNumber);
   return config && isUsable(config.carrierName) && phoneNumber
     ? { carrierName: config.carrierName, phoneNumber }
     : null;
 }
 
 export function parseLiveHelpFeature({ liveHelpV1 }: FeatureSet): Features['liveHelpFeature'] {
-  const phoneNumber = parsePhoneNumber(configOf(liveHelpV1)?.phoneNumber);
+  const phoneNumber = parseLine(configOf(liveHelpV1)?.phoneNumber);
   return phoneNumber ? { phoneNumber } : null;
 }
 
 export function parsePolicySupportFeature({ policySupportV1 }: FeatureSet): Features['policySupportFeature'] {
-  const phoneNumber = parsePhoneNumber(configOf(policySupportV1)?.phoneNumber);
+  const phoneNumber = parseLine(configOf(policySupportV1)?.phoneNumber);
   return phoneNumber ? { phoneNumber } : null;
 }
 

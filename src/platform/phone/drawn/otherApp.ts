@@ -1,8 +1,7 @@
 import { Whitelabel } from '../../whitelabel';
 import type { Shown } from '../screen';
 import { element } from './element';
-import { openModal } from './modal';
-import { sheetStyle } from './sheetStyle';
+import { openSheet } from './sheet';
 
 const apps: [RegExp, string][] = [
   [/^tel:/, 'Phone'],
@@ -22,32 +21,20 @@ export function draw({ shows: { url }, close }: Shown<'otherApp'>): () => void {
     return () => undefined;
   }
   const app = apps.find(([scheme]) => scheme.test(url))?.[1] ?? 'Browser';
-  return openModal(
-    { className: 'low', label: app, style: sheetStyle, onBack: () => close(undefined) },
-    element(
-      'div',
-      { className: 'sheet' },
-      element(
-        'div',
-        { className: 'about' },
-        element('h2', {}, app),
-        element('p', {}, decodeURIComponent(url.replace(/^(tel|mailto|smsto|sms):/, ''))),
-      ),
-      element(
-        'div',
-        { className: 'rows' },
+  const back = () => close(undefined);
+  return openSheet({
+    label: app,
+    about: [
+      element('h2', {}, app),
+      element('p', {}, decodeURIComponent(url.replace(/^(tel|mailto|smsto|sms):/, ''))),
+    ],
+    groups: [
+      [
         isWebPage &&
-          element(
-            'a',
-            { href: url, target: '_blank', rel: 'noopener', onclick: () => close(undefined) },
-            'Open the page',
-          ),
-        element(
-          'button',
-          { className: 'main', onclick: () => close(undefined) },
-          `Back to ${Whitelabel.longName}`,
-        ),
-      ),
-    ),
-  );
+          element('a', { href: url, target: '_blank', rel: 'noopener', onclick: back }, 'Open the page'),
+        element('button', { className: 'main', onclick: back }, `Back to ${Whitelabel.longName}`),
+      ],
+    ],
+    onBack: back,
+  });
 }

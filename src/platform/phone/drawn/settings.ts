@@ -2,8 +2,7 @@ import { grants, setStatus } from '../../permissions/simulatedGrants';
 import { Whitelabel } from '../../whitelabel';
 import type { Shown } from '../screen';
 import { element } from './element';
-import { openModal } from './modal';
-import { sheetStyle } from './sheetStyle';
+import { openSheet } from './sheet';
 
 const readable = (permission: string) => {
   const words = (permission.split('.').at(-1) ?? '').toLowerCase().replaceAll('_', ' ');
@@ -25,27 +24,14 @@ export function draw({ close }: Shown<'settings'>): () => void {
           setStatus(permission, (target as HTMLInputElement).checked ? 'granted' : 'blocked'),
       }),
     );
-  return openModal(
-    { className: 'low', label: 'Settings', style: sheetStyle, onBack: () => close(undefined) },
-    element(
-      'div',
-      { className: 'sheet' },
-      element(
-        'div',
-        { className: 'about' },
-        element('h2', {}, `Settings of ${Whitelabel.longName}`),
-        element('p', {}, 'Permissions'),
-      ),
-      element('div', { className: 'rows' }, ...permissions.map(row)),
-      element(
-        'div',
-        { className: 'rows' },
-        element(
-          'button',
-          { className: 'main', onclick: () => close(undefined) },
-          `Back to ${Whitelabel.longName}`,
-        ),
-      ),
-    ),
-  );
+  const back = () => close(undefined);
+  return openSheet({
+    label: 'Settings',
+    about: [element('h2', {}, `Settings of ${Whitelabel.longName}`), element('p', {}, 'Permissions')],
+    groups: [
+      permissions.map(row),
+      [element('button', { className: 'main', onclick: back }, `Back to ${Whitelabel.longName}`)],
+    ],
+    onBack: back,
+  });
 }

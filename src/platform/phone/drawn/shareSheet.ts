@@ -1,7 +1,6 @@
 import type { Shown } from '../screen';
 import { element } from './element';
-import { openModal } from './modal';
-import { sheetStyle } from './sheetStyle';
+import { openSheet } from './sheet';
 
 const targets = ['Messages', 'Mail', 'Copy'];
 
@@ -11,28 +10,18 @@ export function draw({ shows: { title, message, url }, close }: Shown<'shareShee
     if (target === 'Copy') await navigator.clipboard.writeText(text);
     close('shared');
   };
-  return openModal(
-    { className: 'low', label: 'Share', style: sheetStyle, onBack: () => close('dismissed') },
-    element(
-      'div',
-      { className: 'sheet' },
-      element(
-        'div',
-        { className: 'about' },
-        element('h2', {}, title || 'Share'),
-        message && element('p', {}, message),
-        url && element('p', {}, url),
-      ),
-      element(
-        'div',
-        { className: 'rows' },
-        ...targets.map((target) => element('button', { onclick: () => void share(target) }, target)),
-      ),
-      element(
-        'div',
-        { className: 'rows' },
-        element('button', { className: 'main', onclick: () => close('dismissed') }, 'Cancel'),
-      ),
-    ),
-  );
+  const dismiss = () => close('dismissed');
+  return openSheet({
+    label: 'Share',
+    about: [
+      element('h2', {}, title || 'Share'),
+      message && element('p', {}, message),
+      url && element('p', {}, url),
+    ],
+    groups: [
+      targets.map((target) => element('button', { onclick: () => void share(target) }, target)),
+      [element('button', { className: 'main', onclick: dismiss }, 'Cancel')],
+    ],
+    onBack: dismiss,
+  });
 }

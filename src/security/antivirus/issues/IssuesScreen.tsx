@@ -16,7 +16,7 @@ import { hasShieldPermission, SHIELD } from '../../shields';
 import { UnUsedAntivirusFeatureIgnoreTapped, UnUsedAntivirusFeatureTurnOnTapped } from '../antivirusEvents';
 import { useScanResult } from '../findings';
 import { isOpen } from '../scanRecord';
-import { unusedShields, useShieldStates } from '../shieldStates';
+import { ShieldActionType, unusedShields, useShieldStates } from '../shieldStates';
 import { useScanBookkeeping } from '../useScanBookkeeping';
 import { findingCards, UnusedFeatureCard } from './issueCards';
 
@@ -29,7 +29,7 @@ const headingOf = (total: number) =>
 export function IssuesScreen({ route }: ScreenProps<'IssuesScreen'>) {
   const navigation = useAppNavigation();
   const record = useScanResult();
-  const { loading, shieldStates, ignoreShield, setEnabled } = useShieldStates();
+  const { loading, shieldStates, dispatch } = useShieldStates();
   useScanBookkeeping();
   useIgnoredMenu(route.name, 'IgnoredIssuesScreen');
   useBackAction(() => {
@@ -46,11 +46,10 @@ export function IssuesScreen({ route }: ScreenProps<'IssuesScreen'>) {
   }, [isAllResolved]);
 
   async function turnOn(shield: SHIELD): Promise<void> {
-    if (await hasShieldPermission(shield)) return setEnabled(shield, true);
+    const setEnabled = (value: boolean) => dispatch({ type: ShieldActionType.SET_ENABLE, shield, value });
+    if (await hasShieldPermission(shield)) return setEnabled(true);
     const onAnswered = () => {
-      hasShieldPermission(shield)
-        .then((isHeld) => setEnabled(shield, isHeld))
-        .catch(ignore);
+      hasShieldPermission(shield).then(setEnabled).catch(ignore);
     };
     if (shield === SHIELD.WEB_SHIELD) navigation.navigate('AdditionalPermission', { onSuccess: onAnswered });
     else navigation.navigate('StoragePermissionView', { onStoragePermissionUpdate: onAnswered });
@@ -61,7 +60,7 @@ export function IssuesScreen({ route }: ScreenProps<'IssuesScreen'>) {
       key={shield}
       shield={shield}
       onClickIgnoreFeauture={() => {
-        ignoreShield(shield);
+        void dispatch({ type: ShieldActionType.IGNORE, shield });
         analytics.trackEvent(UnUsedAntivirusFeatureIgnoreTapped(shield));
       }}
       onClickTurnOnFeauture={() => {

@@ -1,24 +1,27 @@
 import Settings from 'lucide-react-native/icons/settings';
 import { memo, type ReactElement } from 'react';
-import { WarningTriangleIcon } from '@/diagnostics/WarningTriangleIcon';
 import { localize } from '@/localization/localize';
 import { type AppFinding, type FileFinding, MalwareSDK } from '@/platform/malwareSdk';
 import { systemAlert } from '@/platform/systemAlert';
 import { analytics } from '@/services/analytics/analytics';
 import { lineIcon } from '@/ui/icons/icon';
+import { WarningTriangleIcon } from '@/ui/icons/WarningTriangleIcon';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { IssueCard } from '../../shared/IssueCard';
 import { tellFailure } from '../../shared/tellFailure';
 import type { SHIELD } from '../../shields';
 import { AntivirusIgnoreTappedEvent, AntivirusPrimaryActionTappedEvent } from '../antivirusEvents';
 import { findings } from '../findings';
-import { ignoring, type ScanRecord } from '../scanRecord';
+import { ActionType, type ScanRecord } from '../scanRecord';
 import { shieldDescription, shieldName } from '../shieldTexts';
 
 const title = localize('TITLE');
 const label = localize('LABEL');
 const button = localize('BUTTON');
 const SettingsIcon = lineIcon(Settings);
+
+const ignoreApp = (value: string) => void findings.dispatch({ type: ActionType.IGNORED_APP, value });
+const ignoreFile = (value: string) => void findings.dispatch({ type: ActionType.IGNORED_FILE, value });
 
 /** Apps, then files. A card stays until the engine reports that its app or file is gone. */
 export function findingCards(
@@ -34,15 +37,27 @@ export function findingCards(
   return [
     ...appsResult
       .filter(isListed)
-      .map((app) => <AppIssueCard key={keyOf(app.packageName)} scanAppResult={app} />),
+      .map((app) => (
+        <AppIssueCard key={keyOf(app.packageName)} scanAppResult={app} onClickIgnoreApp={ignoreApp} />
+      )),
     ...dirsResult
       .filter(isListed)
-      .map((file) => <FileIssueCard key={keyOf(file.filePath)} scanDirResult={file} />),
+      .map((file) => (
+        <FileIssueCard key={keyOf(file.filePath)} scanDirResult={file} onClickIgnoreFile={ignoreFile} />
+      )),
   ];
 }
 
+interface AppIssueCardProps {
+  scanAppResult: AppFinding;
+  onClickIgnoreApp: (packageName: string) => void;
+}
+
 const AppIssueCard = memo(
-  ({ scanAppResult: { appName, packageName, affectedType, isIgnored } }: { scanAppResult: AppFinding }) => (
+  ({
+    scanAppResult: { appName, packageName, affectedType, isIgnored },
+    onClickIgnoreApp,
+  }: AppIssueCardProps) => (
     <IssueCard
       title={appName}
       icon={<WarningTriangleIcon />}
@@ -59,7 +74,7 @@ const AppIssueCard = memo(
       secondaryButtonTitle={isIgnored ? '' : button('Ignore')}
       onClickSecondaryButton={() => {
         analytics.trackEvent(AntivirusIgnoreTappedEvent(true, packageName));
-        void findings.changeApps(ignoring([packageName]));
+        onClickIgnoreApp(packageName);
       }}
     />
   ),
@@ -76,8 +91,16 @@ const fileDescriptions = {
   },
 };
 
+interface FileIssueCardProps {
+  scanDirResult: FileFinding;
+  onClickIgnoreFile: (filePath: string) => void;
+}
+
 const FileIssueCard = memo(
-  ({ scanDirResult: { fileName, filePath, affectedType, isIgnored } }: { scanDirResult: FileFinding }) => {
+  ({
+    scanDirResult: { fileName, filePath, affectedType, isIgnored },
+    onClickIgnoreFile,
+  }: FileIssueCardProps) => {
     const isApk = fileName.endsWith('.apk');
     const name = isApk ? `${fileName.split('.apk')[0]} APK` : fileName;
     const deleteFile = async () => MalwareSDK.deleteFile(filePath);
@@ -97,7 +120,7 @@ const FileIssueCard = memo(
         secondaryButtonTitle={isIgnored ? '' : button('Ignore')}
         onClickSecondaryButton={() => {
           analytics.trackEvent(AntivirusIgnoreTappedEvent(false, name));
-          void findings.changeFiles(ignoring([filePath]));
+          onClickIgnoreFile(filePath);
         }}
       />
     );

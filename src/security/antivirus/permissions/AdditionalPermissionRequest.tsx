@@ -1,7 +1,7 @@
-import { AndroidStoragePermissionRequest } from '@/backup/AndroidStoragePermissionRequest';
 import { longName } from '@/config/nativeTenantValues';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
+import { AndroidStoragePermissionRequest } from '@/ui/screen/AndroidStoragePermissionRequest';
 import { Container } from '@/ui/screen/Container';
 
 const label = localize('LABEL');

@@ -20,7 +20,7 @@ const OrderedList = ({ elements }: { elements: string[] }) => (
     {elements.map((step, index) => (
       <View key={step} role="listitem" accessible style={styles.row}>
         <Badge>
-          <Count>{index + 1}</Count>
+          <Count maxFontSizeMultiplier={1.3}>{index + 1}</Count>
         </Badge>
         <Headline style={styles.step}>{step}</Headline>
       </View>

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
-import { systemAlert } from '@/platform/systemAlert';
 import { analytics } from '@/services/analytics/analytics';
+import { useSubscription } from '@/services/helpers/useSubscription';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Title2, Title3 } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { useSubscription } from '../../shared/useSubscription';
 import { ReScanDeviceTappedEvent, ScanDeviceTappedEvent, ViewIssueTappedEvent } from '../antivirusEvents';
 import { addScanningListener } from '../sdkEvents';
 import { ScanDial } from './ScanDial';
@@ -17,8 +17,15 @@ const title = localize('TITLE');
 const label = localize('LABEL');
 const button = localize('BUTTON');
 
+const dialColors = {
+  READY: ['scanDialColor', 'initialProgressColor'],
+  SCANNING: ['scanDialColor', 'scanningProgressColor'],
+  COMPLETE: ['completeStrokeColor', 'completeProgressColor'],
+  DEFECT: ['defetecteStrokeColor', 'defetecteProgressColor'],
+} as const;
+
 interface AntivirusScanProps {
-  phase: SCAN_STATE;
+  scanPhase: SCAN_STATE;
   scanResult: ScanSummary;
   scansFiles: boolean;
   startScan: () => void;
@@ -26,7 +33,7 @@ interface AntivirusScanProps {
   navigateToViewIssuesScreen: () => void;
 }
 
-export function AntivirusScan({ phase, scanResult, scansFiles, ...actions }: AntivirusScanProps) {
+export function AntivirusScan({ scanPhase, scanResult, scansFiles, ...actions }: AntivirusScanProps) {
   const { colors } = useTheme();
   const { detectedIssue, issuesList, totalFilesScanned } = scanResult;
   const [heading, color] = {
@@ -37,11 +44,12 @@ export function AntivirusScan({ phase, scanResult, scansFiles, ...actions }: Ant
       detectedIssue + (detectedIssue === 1 ? title(' Issue Detected') : title(' Issues Detected')),
       colors.defetecteStrokeColor,
     ],
-  }[phase];
-  const isFinished = phase === 'COMPLETE' || phase === 'DEFECT';
+  }[scanPhase];
+  const [ring, segment] = dialColors[scanPhase];
+  const isScanFinished = scanPhase === 'COMPLETE' || scanPhase === 'DEFECT';
 
   const scan = () => {
-    analytics.trackEvent(isFinished ? ReScanDeviceTappedEvent() : ScanDeviceTappedEvent());
+    analytics.trackEvent(isScanFinished ? ReScanDeviceTappedEvent() : ScanDeviceTappedEvent());
     actions.startScan();
   };
   const viewIssues = () => {
@@ -49,33 +57,35 @@ export function AntivirusScan({ phase, scanResult, scansFiles, ...actions }: Ant
     analytics.trackEvent(ViewIssueTappedEvent(detectedIssue, issuesList));
   };
   const askToCancel = () =>
-    systemAlert.alert(
+    showBlockingAlert(
       title('Cancel Scan'),
       label('Are you sure you would like to cancel the device scan?'),
-      [
-        { text: button('NO'), style: 'cancel' },
-        { text: button('YES'), onPress: actions.cancelScan },
-      ],
-      { cancelable: false },
+      { text: button('NO'), style: 'cancel' },
+      { text: button('YES'), onPress: actions.cancelScan },
     );
 
   return (
     <View style={styles.column}>
-      <ScanDial scanPhase={phase} />
+      <ScanDial
+        scanning={scanPhase === 'SCANNING'}
+        strokeColor={colors[ring]}
+        progressColor={colors[segment]}
+        bugColor={colors.backgroundColor}
+      />
       <Title2 accessibilityRole="header" aria-live="polite" style={[styles.title, { color }]}>
         {heading}
       </Title2>
-      {phase === 'READY' && <Line>{label('Tap the button below to scan for hidden threats')}</Line>}
-      {phase === 'SCANNING' && <Progress lastTotal={totalFilesScanned} scansFiles={scansFiles} />}
-      {isFinished && <Line>{totalFilesScanned + label(' items scanned')}</Line>}
+      {scanPhase === 'READY' && <Line>{label('Tap the button below to scan for hidden threats')}</Line>}
+      {scanPhase === 'SCANNING' && <Progress lastTotal={totalFilesScanned} scansFiles={scansFiles} />}
+      {isScanFinished && <Line>{totalFilesScanned + label(' items scanned')}</Line>}
       <View style={styles.buttons}>
-        {phase === 'DEFECT' && <DarkButton title={button('View Issues')} onPress={viewIssues} />}
-        {phase === 'SCANNING' ? (
+        {scanPhase === 'DEFECT' && <DarkButton title={button('View Issues')} onPress={viewIssues} />}
+        {scanPhase === 'SCANNING' ? (
           <DarkButton secondary title={button('Cancel')} onPress={askToCancel} />
         ) : (
           <DarkButton
-            secondary={phase === 'DEFECT'}
-            title={isFinished ? button('Rescan Device') : button('Scan Device')}
+            secondary={scanPhase === 'DEFECT'}
+            title={isScanFinished ? button('Rescan Device') : button('Scan Device')}
             onPress={scan}
           />
         )}

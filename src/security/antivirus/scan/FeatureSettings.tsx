@@ -14,7 +14,7 @@ import { shieldDescription, shieldName } from '../shieldTexts';
 interface FeatureSettingsProps {
   /** The shields are read each time the screen comes to the front. */
   isFocused: boolean;
-  askForFiles: (onAnswered: () => void) => void;
+  navigateToStoragePermission: (onAnswered: () => void) => void;
   askForAccessibility: (onSuccess: () => void) => void;
   onShieldChanged: () => void;
 }
@@ -22,7 +22,7 @@ interface FeatureSettingsProps {
 /** The three shields. One is ticked only while its switch and its permission are both on. */
 export function FeatureSettings({
   isFocused,
-  askForFiles,
+  navigateToStoragePermission,
   askForAccessibility,
   onShieldChanged,
 }: FeatureSettingsProps) {
@@ -52,7 +52,7 @@ export function FeatureSettings({
       return askForAccessibility(() => void read(shield).then(onShieldChanged));
     }
     if (shield !== SHIELD.FILE_SHIELD || (await hasShieldPermission(shield))) return set(shield, isOn);
-    askForFiles(() => {
+    navigateToStoragePermission(() => {
       hasShieldPermission(shield)
         .then((isHeld) => set(shield, isHeld))
         .catch(ignore);

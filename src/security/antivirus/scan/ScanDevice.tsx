@@ -42,20 +42,20 @@ export function ScanDevice({ route }: ScreenProps<'ScanDevice'>) {
     if (phase === 'SCANNING') void hasFileAccess().then(setScansFiles);
   }, [phase]);
 
-  const askForFiles = (onStoragePermissionUpdate: () => void) =>
+  const navigateToStoragePermission = (onStoragePermissionUpdate: () => void) =>
     navigation.navigate('StoragePermissionView', { onStoragePermissionUpdate });
 
   async function scan(): Promise<void> {
     const hasAccess = await hasFileAccess();
     setScansFiles(hasAccess);
     if (hasAccess) deviceScan.start();
-    else askForFiles(deviceScan.start);
+    else navigateToStoragePermission(deviceScan.start);
   }
 
   return (
     <Container>
       <AntivirusScan
-        phase={phase}
+        scanPhase={phase}
         scanResult={summary}
         scansFiles={scansFiles}
         startScan={scan}
@@ -64,7 +64,7 @@ export function ScanDevice({ route }: ScreenProps<'ScanDevice'>) {
       />
       <FeatureSettings
         isFocused={focused}
-        askForFiles={askForFiles}
+        navigateToStoragePermission={navigateToStoragePermission}
         askForAccessibility={(onSuccess) => navigation.navigate('AdditionalPermission', { onSuccess })}
         onShieldChanged={reload}
       />

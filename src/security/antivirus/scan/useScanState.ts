@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MalwareSDK } from '@/platform/malwareSdk';
 import { ignore } from '@/services/helpers/ignore';
 import { unlessSilent } from '@/services/helpers/unlessSilent';
-import { useSubscription } from '../../shared/useSubscription';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { deviceScan, type ScanNews } from '../deviceScan';
 import { useScanBookkeeping } from '../useScanBookkeeping';
 import { noSummary, readSummary, type SCAN_STATE } from './scanSummary';
@@ -43,9 +43,9 @@ export function useScanState(onMalwareReduced: () => void) {
 
   const catchUp = useEffectEvent(async () => {
     const { turn } = latest;
-    const isRunning = await unlessSilent(MalwareSDK.isScanInProgress()).catch(ignore);
+    const scanInProgress = await unlessSilent(MalwareSDK.isScanInProgress()).catch(ignore);
     if (turn !== latest.turn) return;
-    if (isRunning) follow('started');
+    if (scanInProgress) follow('started');
     else if (deviceScan.hasUnseenResult()) follow('finished');
   });
 

@@ -5,13 +5,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { appState } from '@/platform/appState';
 import { ignore } from '@/services/helpers/ignore';
+import { useSubscription } from '@/services/helpers/useSubscription';
 import { hasBackgroundLocation } from '@/services/permissions/hasBackgroundLocation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { lineIcon } from '@/ui/icons/icon';
 import { Container } from '@/ui/screen/Container';
 import { Body, Title2, Title3 } from '@/ui/text/typography';
+import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { useSubscription } from '../../shared/useSubscription';
 import {
   handleLocationPermissionForAndroid12AndHigher,
   hasLocation,
@@ -20,6 +21,8 @@ import {
 import * as texts from './locationTexts';
 
 const LocationIcon = lineIcon(MapPin);
+
+const onPrimaryButtonClick = () => void handleLocationPermissionForAndroid12AndHigher().catch(ignore);
 
 export function LocationPermissionScreen({ navigation, route }: ScreenProps<'LocationPermissionScreen'>) {
   const { colors } = useTheme();
@@ -50,35 +53,41 @@ export function LocationPermissionScreen({ navigation, route }: ScreenProps<'Loc
   return (
     <Container showFAB={false} contentContainerStyle={styles.frame}>
       <Title2 accessibilityRole="header">{texts.permissionTitle}</Title2>
-      <View style={styles.row}>
+      <IconDescriptionContainer>
         <LocationIcon width={36} height={36} fill={colors.primary} />
-        <View style={styles.texts}>
+        <TitleDescriptionContainer>
           <Title3>{texts.permissionName}</Title3>
           <Body>
             <Text style={styles.bold}>{texts.permissionDescriptionInBold}</Text>
             {isNewUser ? texts.permissionDescriptionNewUser : texts.permissionDescription}
           </Body>
-        </View>
-      </View>
-      <View style={styles.buttons}>
+        </TitleDescriptionContainer>
+      </IconDescriptionContainer>
+      <ButtonContainer>
         <DarkButton
           title={isNewUser ? texts.allowText : texts.primaryButtonText}
-          onPress={() => void handleLocationPermissionForAndroid12AndHigher().catch(ignore)}
+          onPress={onPrimaryButtonClick}
         />
         <DarkButton
           secondary
           title={texts.secondaryButtonText}
           onPress={() => void onSecondaryButtonClick().catch(ignore)}
         />
-      </View>
+      </ButtonContainer>
     </Container>
   );
 }
 
+const IconDescriptionContainer = styled(View, {
+  flexGrow: 1,
+  flexDirection: 'row',
+  gap: 16,
+  marginVertical: 32,
+});
+const TitleDescriptionContainer = styled(View, { flex: 1, gap: 8 });
+const ButtonContainer = styled(View, { marginHorizontal: 32 });
+
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, paddingTop: 48, paddingHorizontal: 16 },
-  row: { flexGrow: 1, flexDirection: 'row', gap: 16, marginVertical: 32 },
-  texts: { flex: 1, gap: 8 },
   bold: { fontWeight: 'bold' },
-  buttons: { marginHorizontal: 32 },
 });

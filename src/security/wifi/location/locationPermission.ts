@@ -1,7 +1,6 @@
 import { storageKeys } from '@/config/storageKeys';
 import { startApplicationSettingsDetailedInfoActivity } from '@/platform/androidSettings';
 import { PERMISSIONS, permissions, RESULTS } from '@/platform/permissions';
-import { systemAlert } from '@/platform/systemAlert';
 import { AvastWifiSecuritySdk } from '@/platform/wifiSecurity';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
@@ -12,7 +11,9 @@ import {
   LocationPermissionGrantedEvent,
   SettingsNavigationEventForLocationPermission,
 } from '@/services/permissions/permissionEvents';
-import { getValue, storeValue } from '@/services/storage/storedValues';
+import { getFlag } from '@/services/storage/storedJson';
+import { storeValue } from '@/services/storage/storedValues';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import * as texts from './locationTexts';
 
 const { ACCESS_FINE_LOCATION } = PERMISSIONS.ANDROID;
@@ -23,14 +24,11 @@ export const hasLocation = async () => (await permissions.check(ACCESS_FINE_LOCA
 const requestBackgroundLocation = async () => AvastWifiSecuritySdk.requestBackgroundLocationPermission();
 
 const offer = (message: string, text: string, onPress: () => void) =>
-  systemAlert.alert(
+  showBlockingAlert(
     texts.permissionRequiredString,
     message,
-    [
-      { text: texts.closeString, style: 'cancel' },
-      { text, style: 'cancel', onPress },
-    ],
-    { cancelable: false },
+    { text: texts.closeString, style: 'cancel' },
+    { text, style: 'cancel', onPress },
   );
 
 function openAppSettings(): void {
@@ -61,7 +59,7 @@ export async function requestLocationPermissions(): Promise<boolean> {
 
 /** Android gives the location "all the time" only as a second step, and asks for it only once. */
 export async function handleLocationPermissionForAndroid12AndHigher(): Promise<void> {
-  const wasRequested = (await getValue(storageKeys.backgroundLocationRequested).catch(ignore)) === 'true';
+  const wasRequested = await getFlag(storageKeys.backgroundLocationRequested).catch(() => false);
   if (!(await hasLocation())) {
     if (await requestLocationPermissions()) showBGLocationPermissionAlert();
   } else if (wasRequested) {

@@ -24,8 +24,8 @@ const withoutScan = {
 };
 
 const getUnSecureList = (issues: WifiCheck[]) =>
-  issues.map(({ SecurityName, VulnerableReason = SecurityName }) =>
-    SecurityName === WeakWifiSetting ? VulnerableReason : SecurityName,
+  issues.map(({ SecurityName, VulnerableReason }) =>
+    SecurityName === WeakWifiSetting ? (VulnerableReason ?? SecurityName) : SecurityName,
   );
 
 const track = (seconds: number, result: string, which: string[] = []) =>

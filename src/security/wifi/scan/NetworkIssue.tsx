@@ -1,10 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import { WarningTriangleIcon } from '@/diagnostics/WarningTriangleIcon';
 import { localize } from '@/localization/localize';
 import type { WifiCheck } from '@/platform/wifiSecurity';
 import { analytics } from '@/services/analytics/analytics';
 import { Card } from '@/ui/cards/Card';
+import { WarningTriangleIcon } from '@/ui/icons/WarningTriangleIcon';
 import { Body1, Subhead, Title3 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { HttpInjection, ManInTheMiddle, SslStrip, WeakWifiSetting } from '../wifiSdk';

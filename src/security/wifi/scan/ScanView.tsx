@@ -4,9 +4,9 @@ import { localize } from '@/localization/localize';
 import { startWifiSettings } from '@/platform/androidSettings';
 import { links } from '@/platform/links';
 import { isAndroid } from '@/platform/operatingSystem';
-import { systemAlert } from '@/platform/systemAlert';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { keepsSize } from '@/ui/icons/icon';
 import { Subhead } from '@/ui/text/typography';
@@ -33,16 +33,13 @@ function onOpenWiFiSettingsClick(scanState: SecurityScanState): void {
 }
 
 const showTrustWifiNetworkAlert = (onConfirm: () => void) =>
-  systemAlert.alert(
+  showBlockingAlert(
     localize('TITLE')('Trust This Network'),
     label(
       'Trusting this network will add it to your trusted network list. Wi-Fi Security will no longer protect you from potential issues on trusted networks.',
     ),
-    [
-      { text: button('Cancel'), style: 'cancel' },
-      { text: button('Confirm'), onPress: onConfirm },
-    ],
-    { cancelable: false },
+    { text: button('Cancel'), style: 'cancel' },
+    { text: button('Confirm'), onPress: onConfirm },
   );
 
 interface ScanViewProps {

@@ -1,28 +1,24 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { longName } from '@/config/nativeTenantValues';
-import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
 import { DescriptionItem } from '@/ui/text/DescriptionItem';
 import { Title2 } from '@/ui/text/typography';
-import { useFirstRunSheet } from '../../shared/useFirstRunSheet';
 import { WiFiSecurityImage } from '../WiFiSecurityImage';
 
 const label = localize('LABEL');
 const heading = localize('TITLE')('Scan for network \nvulnerabilities with Wi-Fi \nSecurity by Avast');
 
 /** Tells an iPhone's user once what the tool does. */
-export function WiFiSecurityOnboarding() {
-  const [isShown, close] = useFirstRunSheet(storageKeys.wifiSecurityOnboardingShown);
+export function WiFiSecurityOnboarding({ onLetsGoButtonClick }: { onLetsGoButtonClick: () => void }) {
   // The heading's own line breaks need this much room.
   const isNarrow = useWindowDimensions().width < 360;
-  if (!isShown) return null;
   return (
     <ModalOverlay
       visible
       animation="slideUp"
-      onDismiss={close}
+      onDismiss={onLetsGoButtonClick}
       role="dialog"
       accessibilityLabel={heading}
       style={styles.sheet}
@@ -43,7 +39,11 @@ export function WiFiSecurityOnboarding() {
           })}
         />
       </ScrollView>
-      <DarkButton title={localize('BUTTON')("Let's Go")} onPress={close} style={styles.button} />
+      <DarkButton
+        title={localize('BUTTON')("Let's Go")}
+        onPress={onLetsGoButtonClick}
+        style={styles.button}
+      />
     </ModalOverlay>
   );
 }

@@ -11,6 +11,8 @@ import { VerticalSpace } from '@/ui/text/VerticalSpace';
 import { ListHeading } from '../../shared/CardList';
 import { useIgnoredMenu } from '../../shared/IgnoredMenu';
 import { StatusContainer } from '../../shared/StatusContainer';
+import { useFirstRunSheet } from '../../shared/useFirstRunSheet';
+import { WifiSecurityPersistence } from '../WifiSecurityPersistence';
 import { ViewTrustedNetworksTappedEvent } from '../wifiSecurityEvents';
 import { NetworkIssue } from './NetworkIssue';
 import { ScanView } from './ScanView';
@@ -21,6 +23,10 @@ export function WifiNetworkScanScreen({ route }: ScreenProps<'WifiNetworkScanScr
   const navigation = useAppNavigation();
   const { scanState, wifiSSID, issues, isStarted, check, trust } = useNetworkScan(
     route.params?.SecurityScanResult,
+  );
+  const [isSheetShown, closeSheet] = useFirstRunSheet(
+    WifiSecurityPersistence.isWifiSecurityOnboardingShown,
+    WifiSecurityPersistence.setWifiSecurityOnboardingShown,
   );
   useIgnoredMenu(route.name, 'TrustedNetworksScreen');
 
@@ -61,7 +67,7 @@ export function WifiNetworkScanScreen({ route }: ScreenProps<'WifiNetworkScanScr
           />
         </>
       )}
-      {isIOS && <WiFiSecurityOnboarding />}
+      {isIOS && isSheetShown && <WiFiSecurityOnboarding onLetsGoButtonClick={closeSheet} />}
     </StatusContainer>
   );
 }

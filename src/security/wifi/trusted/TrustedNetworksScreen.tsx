@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
-import { WarningTriangleIcon } from '@/diagnostics/WarningTriangleIcon';
 import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
 import { AvastWifiSecuritySdk as sdk } from '@/platform/wifiSecurity';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { WarningTriangleIcon } from '@/ui/icons/WarningTriangleIcon';
 import { Container } from '@/ui/screen/Container';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { CardList } from '../../shared/CardList';
@@ -39,6 +39,8 @@ export function TrustedNetworksScreen({ navigation }: ScreenProps<'TrustedNetwor
     ]);
   }
 
+  const onUndoClick = (ssid: string) => void (ssid && showUndoAlert(ssid));
+
   if (typeof ssids === 'string') {
     return <Container>{ssids === 'failed' && <ErrorView retryAction={updateTrustedList} />}</Container>;
   }
@@ -52,7 +54,7 @@ export function TrustedNetworksScreen({ navigation }: ScreenProps<'TrustedNetwor
           icon={<WarningTriangleIcon />}
           description={label('This network was detected as not secure.')}
           primaryButtonTitle={button('Undo')}
-          onClickPrimaryButton={() => ssid && showUndoAlert(ssid)}
+          onClickPrimaryButton={onUndoClick}
         />
       ))}
       empty={

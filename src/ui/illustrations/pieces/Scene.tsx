@@ -45,3 +45,6 @@ export const Sparkle = ({ x, y, size, color }: { x: number; y: number; size: num
     fill={color}
   />
 );
+
+/** For paths that are only a line. */
+export const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Circle, G, Path } from 'react-native-svg';
 import { usePictureColors } from './pictureColors';
+import { line } from './Scene';
 
 /** All signs are drawn around their middle, 20 high at the scale 1. */
 interface SignProps {
@@ -117,8 +118,6 @@ export function SpeedDial({ color, ...place }: SignProps) {
     </Sign>
   );
 }
-
-const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 export function LightBulb(place: SignProps) {
   const colors = usePictureColors();

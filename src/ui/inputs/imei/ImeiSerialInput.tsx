@@ -1,12 +1,10 @@
 import { localize } from '@/localization/localize';
 import { type GenericInputConfig, type GenericInputProps, genericInput } from '../genericInput';
-import { defaultValidation, formatImei, parseImei } from './imei';
+import { defaultValidation as defaultImeiValidation, formatImei, parseImei } from './imei';
 import { useEagerError } from './useEagerError';
 
-/** @offered */
-export { defaultValidation as defaultImeiValidation, formatImei } from './imei';
-
 const defaultSerialValidation = (serialNumber: string): boolean => serialNumber.length > 0;
+const parseSerial = (typed: string): string => typed.replace(/\s/g, '');
 
 const title = localize('TITLE');
 const defaultErrorMessage = localize('LABEL')('Your IMEI number is invalid.');
@@ -14,14 +12,14 @@ const defaultErrorMessage = localize('LABEL')('Your IMEI number is invalid.');
 const serialNumber: GenericInputConfig = {
   textInputProps: { maxLength: 500 },
   defaultValidate: defaultSerialValidation,
-  defaultParse: (typed) => typed.replace(/\s/g, ''),
+  defaultParse: parseSerial,
   defaultErrorMessage,
 };
 
 const ImeiField = genericInput({
   textInputProps: { keyboardType: 'numeric', maxLength: 18 },
   defaultLabel: title('Enter Your IMEI'),
-  defaultValidate: defaultValidation,
+  defaultValidate: defaultImeiValidation,
   defaultFormat: formatImei,
   defaultParse: parseImei,
   defaultErrorMessage,
@@ -52,7 +50,7 @@ export function ImeiSerialInput({
   ...change
 }: ImeiSerialInputProps) {
   const isImei = contentType === 'imei';
-  const own = useEagerError(value, isImei ? defaultValidation : defaultSerialValidation);
+  const own = useEagerError(value, isImei ? defaultImeiValidation : defaultSerialValidation);
   const Field = isImei ? ImeiField : contentType === 'serial number' ? EitherField : SerialNumberField;
   return (
     <Field

@@ -9,7 +9,10 @@ type PhoneNumberTenant = Pick<
 
 const isCelvani = ({ whiteLabelKey }: PhoneNumberTenant) => whiteLabelKey === 'cel_vani';
 
-export const cleanedLineNumber = (text: string): string => text.replace(/\D/g, '');
+const cleanedLineNumber = (text: string): string => text.replace(/\D/g, '');
+
+/** A text without any digit stays as it was typed. */
+export const digitsOrText = (text: string): string => cleanedLineNumber(text) || text;
 
 const checkSpecialCharacters = (text: string): boolean => /^[\d\s/+-]+$/.test(text);
 

@@ -1,11 +1,9 @@
-import { useRef } from 'react';
-import { type HostInstance, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Touchable } from '../../accessibility/Touchable';
+import { MenuLayer } from '../../modal/MenuLayer';
 import { ModalWindow } from '../../modal/ModalWindow';
-import { OutsideArea } from '../../modal/OutsideArea';
 import { useDimensions } from '../../modal/useDimensions';
 import { useDismissByBack } from '../../modal/useDismissByBack';
-import { useModalFocus } from '../../modal/useModalFocus';
 import { useColorsOnWhite } from '../../theme/useColorsOnWhite';
 
 interface DropdownListProps<Option> {
@@ -35,32 +33,26 @@ function Panel<Option>({
 }: DropdownListProps<Option> & { top: number }) {
   const { height } = useDimensions().window;
   const { defaultTextColor } = useColorsOnWhite();
-  const layer = useRef<HostInstance>(null);
-  const panel = useRef<HostInstance>(null);
-  useModalFocus(layer, panel, true, onClose);
+
   return (
-    <View ref={layer} role="dialog" aria-label="Options" style={StyleSheet.absoluteFill}>
-      <OutsideArea onPress={onClose} />
-      <View
-        ref={panel}
-        tabIndex={-1}
-        accessibilityRole="menu"
-        style={[styles.panel, { top: Math.min(top, (height * 2) / 3), maxHeight: height / 3 }]}
-      >
-        <ScrollView>
-          {options.map((option) => (
-            <Touchable
-              key={labelExtractor(option)}
-              accessibilityRole="menuitem"
-              onPress={() => onChoose(option)}
-              style={styles.option}
-            >
-              <Text style={[styles.text, { color: defaultTextColor }]}>{labelExtractor(option)}</Text>
-            </Touchable>
-          ))}
-        </ScrollView>
-      </View>
-    </View>
+    <MenuLayer
+      label="Options"
+      onClose={onClose}
+      style={[styles.panel, { top: Math.min(top, (height * 2) / 3), maxHeight: height / 3 }]}
+    >
+      <ScrollView>
+        {options.map((option) => (
+          <Touchable
+            key={labelExtractor(option)}
+            accessibilityRole="menuitem"
+            onPress={() => onChoose(option)}
+            style={styles.option}
+          >
+            <Text style={[styles.text, { color: defaultTextColor }]}>{labelExtractor(option)}</Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </MenuLayer>
   );
 }
 

@@ -1,6 +1,0 @@
-import type { PdfViewerParams } from '@/config/routes/inventory';
-import { PDFViewer } from './receipts/PDFViewer';
-
-export const PdfViewerScreen = ({ route: { params } }: { route: { params: PdfViewerParams } }) => (
-  <PDFViewer data={params.data} loadWithSpinner={params.loadWithSpinner} />
-);

@@ -1,0 +1,63 @@
+import { StackActions } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { refreshAccessToken } from '@/services/account/getOrRefreshAccessToken';
+import { useAppSelector } from '@/services/appStore';
+import { ignore } from '@/services/helpers/ignore';
+import { navigationRef } from '@/services/navigation/navigationRef';
+import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { isRefreshRefused, onSignInSuccess, refreshTokens } from '@/services/okta';
+
+/** A fresh token of the identity provider. Absent until it has come, and where it doesn't. */
+export function useAccessToken(): string | undefined {
+  const [accessToken, setAccessToken] = useState<string>();
+  useEffect(() => {
+    refreshTokens().then(({ access_token }) => setAccessToken(access_token), ignore);
+  }, []);
+  return accessToken;
+}
+
+/**
+ * The same for a screen that can't do without: a user whom the provider refuses has to sign in again. Where the
+ * provider can't be reached, `hasFailed` is set until `retry`.
+ */
+export function useManagedAccessToken(navigation: Pick<AppNavigation, 'replace'>) {
+  const email = useAppSelector(({ registration }) => {
+    if (!registration.registered) return undefined;
+    return registration.level === 'user' ? registration.user.email : '';
+  });
+  const [accessToken, setAccessToken] = useState<string>();
+  const [attempt, setAttempt] = useState(0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
+
+  const signInAgain = useEffectEvent((knownEmail: string) =>
+    navigation.replace('OktaSignInScreen', {
+      email: knownEmail,
+      hideBackButton: true,
+      // This screen is gone by then, so its navigation no longer names a place in the stack.
+      onSuccess: () => navigationRef.dispatch(StackActions.replace('MyDevicesScreen')),
+    }),
+  );
+
+  useEffect(() => {
+    // Who has just signed out isn't asked to sign in here.
+    if (email === undefined) return undefined;
+    let isCurrent = true;
+    const refresh = async () => {
+      const token = await refreshAccessToken();
+      if (isCurrent) setAccessToken(token);
+    };
+    refresh().catch((failure) => {
+      if (!isCurrent) return;
+      if (isRefreshRefused(failure)) signInAgain(email);
+      else setFailedAttempt(attempt);
+    });
+    const signIns = onSignInSuccess(() => void refresh().catch(ignore));
+    return () => {
+      isCurrent = false;
+      signIns.remove();
+    };
+  }, [email, attempt]);
+
+  const retry = useCallback(() => setAttempt((last) => last + 1), []);
+  return { accessToken, hasFailed: !accessToken && failedAttempt === attempt, retry };
+}

@@ -1,0 +1,18 @@
+import { Touchable } from '@/ui/accessibility/Touchable';
+import { styled } from '@/ui/theme/styled';
+import { DefaultAppTheme } from './DefaultAppTheme';
+import { hexToRGBA } from './hexToRGBA';
+
+const { accent } = DefaultAppTheme.colors;
+
+export const BasicButton = styled(Touchable, { width: '100%', height: 40 });
+
+export const AccentButton = styled(
+  BasicButton,
+  { borderRadius: 20 },
+  ({ disabled }: { disabled?: boolean }) => ({
+    backgroundColor: disabled ? hexToRGBA(accent, 0.6) : accent,
+  }),
+);
+
+export const TabButton = styled(Touchable, { margin: 0, padding: 0 });

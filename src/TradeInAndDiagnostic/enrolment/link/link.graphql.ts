@@ -1,9 +1,0 @@
-import { graphql } from '@/services/graphql/graphql';
-
-export const CREATE_WEB_DIAGNOSTICS_URL = graphql(`
-  mutation CreateWebDiagnosticsUrl($input: CreateWebDiagnosticsUrlInput!) {
-    createWebDiagnosticsUrl(input: $input) {
-      diagnosticsUrl
-    }
-  }
-`);

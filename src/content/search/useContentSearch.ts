@@ -1,0 +1,99 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { ContentDevice, ContentItem } from '@/config/contentItem';
+import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
+import { useAnalytics } from '@/services/analytics/analytics';
+import { useFeatureLoading } from '@/services/features/useFeatureLoading';
+import { isRecord } from '@/services/helpers/json';
+import { type ContentApi, contentSubject } from '../contentApi';
+import { ContentSearchCompletedEvent, ContentSearchFailedEvent } from '../contentEvents';
+import { parseContentItems } from '../loading/parseContentItem';
+import { useSteadyDevice } from '../loading/useSteadyDevice';
+
+export const MIN_CONTENT_SEARCH_LENGTH = 3;
+const SEARCH_DEBOUNCE_DELAY = 1000;
+export const BELOW_MINIMUM_SEARCH_QUERY_LENGTH = 'BELOW_MINIMUM_SEARCH_QUERY_LENGTH';
+
+export type ContentSearchState =
+  | { type: 'InProgress' }
+  | { type: 'Success'; contentSearchResults: ContentItem[] }
+  | { type: 'Failure'; reason: string };
+
+interface ContentSearch {
+  /** As typed. */
+  searchTerm: string;
+  /** Only the first one counts. */
+  searchFilter?: QuenbyContent.SearchFilter;
+  device: ContentDevice;
+  platform: string;
+  api?: ContentApi | null;
+}
+
+const inProgress: ContentSearchState = { type: 'InProgress' };
+const tooShort: ContentSearchState = { type: 'Failure', reason: BELOW_MINIMUM_SEARCH_QUERY_LENGTH };
+const noClient: ContentSearchState = { type: 'Failure', reason: 'NO_CONTENT_CLIENT' };
+
+/** Searches a device's content whenever the typing pauses. */
+export function useContentSearch({
+  searchTerm,
+  searchFilter,
+  device,
+  platform,
+  api,
+}: ContentSearch): ContentSearchState {
+  const analytics = useAnalytics();
+  const areFeaturesComing = useFeatureLoading().state === 'Loading';
+  const [filter] = useState(searchFilter);
+  const text = searchTerm.trim().toLowerCase();
+  // Each edit is a record of its own, so that a text that was changed and changed back is searched again.
+  const edit = useMemo(() => ({ query: text }), [text]);
+  const [pausedAt, setPausedAt] = useState(edit);
+  const [answer, setAnswer] = useState<{ edit: typeof edit; state: ContentSearchState }>();
+  const isLongEnough = text.length >= MIN_CONTENT_SEARCH_LENGTH;
+  const isDue = isLongEnough && pausedAt === edit;
+
+  useEffect(() => {
+    const timer = setTimeout(() => setPausedAt(edit), SEARCH_DEBOUNCE_DELAY);
+    return () => clearTimeout(timer);
+  }, [edit]);
+
+  const steadyDevice = useSteadyDevice(device);
+  useEffect(() => {
+    if (!isDue || !api) return undefined;
+    let isWanted = true;
+    const { query } = edit;
+    const { brand, model } = steadyDevice;
+    api
+      .searchContentItems({ query, filter })
+      .for(contentSubject(steadyDevice, platform))
+      .then(
+        (found) => {
+          if (!isWanted) return;
+          const results = parseContentItems(found, steadyDevice);
+          analytics.trackEvent(
+            ContentSearchCompletedEvent({
+              searchQuery: query,
+              searchFilter: filter?.korvelHowToContentItemSubCategory,
+              totalItems: results.length,
+              brand,
+              model,
+              containsKestavo: results.some(({ isKestavo }) => isKestavo),
+            }),
+          );
+          setAnswer({ edit, state: { type: 'Success', contentSearchResults: results } });
+        },
+        (error: unknown) => {
+          if (!isWanted) return;
+          const reason = JSON.stringify(isRecord(error) && 'message' in error ? error.message : error);
+          analytics.trackEvent(ContentSearchFailedEvent({ searchQuery: query, reason, brand, model }));
+          setAnswer({ edit, state: { type: 'Failure', reason } });
+        },
+      );
+    return () => {
+      isWanted = false;
+    };
+  }, [isDue, edit, api, filter, steadyDevice, platform, analytics]);
+
+  if (!isLongEnough) return tooShort;
+  if (!api) return areFeaturesComing ? inProgress : noClient;
+  return answer?.edit === edit ? answer.state : inProgress;
+}

@@ -1,0 +1,30 @@
+import { deviceInfo } from '@/platform/deviceInfo';
+import { useAppInstall } from '../account/useAppInstall';
+import { useAnswer } from '../helpers/useAnswer';
+import { getBrandAndModel } from '../registration/hardwareInfo';
+
+/** This phone, described as the devices of a home are. */
+export interface SynthesizedDevice {
+  bestMake: string;
+  bestModel: string;
+  bestType: 'MOBILE';
+  nickname: string | null;
+  name: string;
+  showAlerts: true;
+  category: 'MOBILE';
+}
+
+export function useSynthesizedDevice(): SynthesizedDevice {
+  const nickname = useAppInstall()?.friendlyModelName ?? null;
+  // The phone takes a moment to tell its maker.
+  const [{ brand, model }] = useAnswer(getBrandAndModel, { brand: '', model: deviceInfo.getModel() });
+  return {
+    bestMake: brand,
+    bestModel: model,
+    bestType: 'MOBILE',
+    nickname,
+    name: nickname || `${brand} ${model}`.trim(),
+    showAlerts: true,
+    category: 'MOBILE',
+  };
+}

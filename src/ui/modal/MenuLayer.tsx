@@ -1,0 +1,29 @@
+import { useRef } from 'react';
+import { type HostInstance, StyleSheet, View, type ViewProps } from 'react-native';
+import { OutsideArea } from './OutsideArea';
+import { useModalFocus } from './useModalFocus';
+
+interface MenuLayerProps extends ViewProps {
+  label: string;
+  /** Called by a tap beside the menu, and by Escape. */
+  onClose: () => void;
+}
+
+/** An open popup menu, which holds the focus. The layer fills its parent; the other properties go to the menu. */
+export function MenuLayer({ label, onClose, ...look }: MenuLayerProps) {
+  const layer = useRef<HostInstance>(null);
+  const menu = useRef<HostInstance>(null);
+  useModalFocus(layer, menu, true, onClose);
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-label={label}
+      accessibilityViewIsModal
+      style={StyleSheet.absoluteFill}
+    >
+      <OutsideArea onPress={onClose} />
+      <View ref={menu} tabIndex={-1} accessibilityRole="menu" {...look} />
+    </View>
+  );
+}

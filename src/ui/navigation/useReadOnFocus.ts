@@ -1,0 +1,26 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+interface Reading<Value> {
+  /** Absent until the first answer; a failure leaves the last one. */
+  value?: Value;
+  status: 'asking' | 'answered' | 'failed';
+}
+
+/** Asks whenever the screen comes to the front, and when `read` changes. */
+export function useLoadOnFocus<Value>(read: () => Promise<Value>) {
+  const [reading, setReading] = useState<Reading<Value>>({ status: 'asking' });
+  const ask = useCallback(() => {
+    setReading((last) => (last.status === 'failed' ? { ...last, status: 'asking' } : last));
+    read().then(
+      (value) => setReading({ value, status: 'answered' }),
+      () => setReading((last) => ({ ...last, status: 'failed' })),
+    );
+  }, [read]);
+  useFocusEffect(ask);
+  return { ...reading, ask };
+}
+
+/** Only the answer, for what has nothing to say of a failure. */
+export const useReadOnFocus = <Value>(read: () => Promise<Value>): Value | undefined =>
+  useLoadOnFocus(read).value;
