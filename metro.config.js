@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { forwardToBackend } = require('./scripts/forward.cjs');
 const { refuseSimulation } = require('./scripts/simulation.cjs');
@@ -12,9 +13,23 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) =>
 // screen needs. Nothing here animates a whole list.
 const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && isAnimatedList(name)
-    ? { type: 'empty' }
-    : refuseSimulation(context.resolveRequest(context, name, platform), context.originModulePath, platform);
+const fileOf = (library, file) => join(__dirname, 'node_modules', library, file);
+const lighterInBrowser = new Map([
+  // Its default build is for browsers without classes, and has helpers in their place.
+  ['rxjs', fileOf('rxjs', 'dist/esm/index.js')],
+  // The shapes alone, without the reader of SVG texts and files.
+  ['react-native-svg', fileOf('react-native-svg', 'lib/module/elements.web.js')],
+]);
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' };
+  const filePath = platform === 'web' && lighterInBrowser.get(name);
+  if (filePath) return { type: 'sourceFile', filePath };
+  return refuseSimulation(
+    context.resolveRequest(context, name, platform),
+    context.originModulePath,
+    platform,
+  );
+};
 
 module.exports = config;

@@ -1,50 +1,16 @@
-// The first load against a bare skeleton of the same libraries: `npm run measure`.
+// The start against a bare skeleton of the same libraries: `npm run measure`. `--built` takes the builds that are there.
 import { resolve } from 'node:path';
-import { gzipSync } from 'node:zlib';
-import { type Browser, chromium, type Response } from '@playwright/test';
+import { chromium } from '@playwright/test';
 import { findChromium } from './chromium.ts';
 import { exportBundles } from './exportBundles.ts';
+import { type Load, load } from './measure/load.ts';
+import { dashboard, register, restart, type Servers } from './measure/registeredPhone.ts';
+import { report } from './measure/report.ts';
 import { backendPort, needPorts, port } from './ports.ts';
 import { answers, run, stopAll } from './processes.ts';
 import { serveBuild } from './serveBuild.ts';
 
-const runs = 9;
-const limit = 1.3;
-
-interface Load {
-  /** Bytes of gzipped script that the first screen loads. */
-  script: number;
-  /** Milliseconds until the first screen shows. */
-  time: number;
-}
-
-async function load(browser: Browser, address: string): Promise<Load> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  const scripts: Response[] = [];
-  page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') scripts.push(response);
-  });
-  await page.goto(address);
-  const time = await page.evaluate(
-    () =>
-      new Promise<number>((done) => {
-        const look = () => {
-          if (document.querySelector('#root')?.textContent?.trim()) done(performance.now());
-          else requestAnimationFrame(look);
-        };
-        look();
-      }),
-  );
-  // Pictures and what else belongs to the first screen; "networkidle" may have been reached before it.
-  await page.waitForTimeout(1000);
-  const sizes = await Promise.all(scripts.map(async (answer) => gzipSync(await answer.body()).length));
-  const script = sizes.reduce((sum, size) => sum + size, 0);
-  await context.close();
-  return { script, time };
-}
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+const runs = 15;
 
 if (!process.argv.includes('--built')) {
   exportBundles(['web'], 'dist/web');
@@ -56,23 +22,51 @@ await answers(`http://127.0.0.1:${backendPort}/health`);
 await serveBuild('dist/web', port, backendPort);
 await serveBuild('dist/skeleton', port + 1, backendPort);
 
+const app = `http://localhost:${port}/?tenant=qb3&os=android`;
 const browser = await chromium.launch({ executablePath: findChromium() });
-const app: Load[] = [];
-const skeleton: Load[] = [];
+const newPhone = { viewport: { width: 390, height: 844 } };
+const phone = await browser.newContext(newPhone);
+await register(phone, app);
+
+const loads: Record<'skeleton' | 'first' | Servers, Load[]> = {
+  skeleton: [],
+  first: [],
+  answering: [],
+  refusing: [],
+  silent: [],
+};
+// In turns, so that a busy moment of the machine falls on all alike.
 for (let i = 0; i < runs; i++) {
-  skeleton.push(await load(browser, `http://localhost:${port + 1}/`));
-  app.push(await load(browser, `http://localhost:${port}/?tenant=qb3&os=android&fresh`));
+  loads.skeleton.push(
+    await load(await browser.newPage(newPhone), `http://localhost:${port + 1}/`, /First screen/),
+  );
+  loads.first.push(await load(await browser.newPage(newPhone), `${app}&fresh`, /Who referred you/));
+  for (const servers of ['answering', 'refusing', 'silent'] as const) {
+    loads[servers].push(await load(await restart(phone, servers), app, dashboard));
+  }
 }
 await browser.close();
 
-const row = (name: string, unit: string, of: (load: Load) => number) => {
-  const [ours, bare] = [median(app.map(of)), median(skeleton.map(of))];
-  console.log(
-    `${name}: ${ours.toFixed(0)} ${unit}, skeleton ${bare.toFixed(0)} ${unit}, ratio ${(ours / bare).toFixed(2)}`,
-  );
-  return ours / bare;
-};
-const scriptRatio = row('Gzipped script of the first load', 'kB', ({ script }) => script / 1000);
-row('Time to the first screen', 'ms', ({ time }) => time);
-if (scriptRatio > limit) console.error(`The first load is over ${limit} times the skeleton's script.`);
-stopAll(scriptRatio > limit ? 1 : 0);
+const times = (start: keyof typeof loads) => loads[start].map(({ time }) => time);
+const script = (start: keyof typeof loads, when: 'script' | 'scriptUntilShown' = 'script') =>
+  loads[start].map((one) => one[when] / 1000);
+const bySize = { unit: 'kB', against: ['skeleton', script('skeleton')] } as const;
+const byTime = { unit: 'ms', against: ['skeleton', times('skeleton')] } as const;
+// A tenth is what two series of the same start differ by.
+const withoutServers = { unit: 'ms', against: ['with servers', times('answering')], limit: 1.1 } as const;
+
+const isQuick = report([
+  { name: 'First screen: gzipped script', ours: script('first'), ...bySize, limit: 1.3 },
+  { name: 'First screen: time', ours: times('first'), ...byTime, limit: 1.3 },
+  {
+    name: 'Dashboard: script until it shows',
+    ours: script('answering', 'scriptUntilShown'),
+    ...bySize,
+    limit: 1.6,
+  },
+  { name: 'Dashboard: script a second later', ours: script('answering'), ...bySize },
+  { name: 'Dashboard: time', ours: times('answering'), ...byTime },
+  { name: 'Dashboard: time, servers refusing', ours: times('refusing'), ...withoutServers },
+  { name: 'Dashboard: time, servers silent', ours: times('silent'), ...withoutServers },
+]);
+stopAll(isQuick ? 0 : 1);
