@@ -27,5 +27,6 @@ export function exportBundles(platforms: readonly string[], output: string, proj
   if (status !== 0) process.stdout.write(stdout);
   process.stderr.write(stderr.replace(/^Experimental .* is enabled\.\n/gm, ''));
   if (status !== 0) process.exit(status ?? 1);
-  if (platforms.includes('web')) packScripts(resolve(project, output));
+  // The packs are the app's; the skeleton is one file.
+  if (platforms.includes('web') && project === '.') packScripts(resolve(output));
 }
