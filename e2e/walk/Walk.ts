@@ -63,6 +63,8 @@ export class Walk {
     // The stand-ins' scans and transfers needn't take their time.
     await this.walker.page.evaluate('phone.pace.factor = 0.05');
     this.view = await this.walker.look();
+    // Without routes all screens would count as one, and every way back as found.
+    if (this.view.openRoutes.length === 0) throw new Error('The navigation container is no longer found.');
     this.home = this.view.route;
     await this.returnTo([this.home]);
   }

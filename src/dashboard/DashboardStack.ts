@@ -7,7 +7,7 @@ const title = localize('TITLE');
 export const DashboardStack: RouteGroup = [
   {
     name: 'DashboardScreen',
-    component: lazyScreen(() => import('./DashboardScreen'), 'DashboardScreen'),
+    component: lazyScreen(() => import('./stack/DashboardScreen'), 'DashboardScreen'),
     options: { title: title('Dashboard') },
   },
   {

@@ -37,9 +37,11 @@ test('a silent provider is given up after 30 seconds, and its late answer signs 
 test('a refresh that is never answered ends after a minute, so that the next one can be sent', async () => {
   await attempt('cora@example.com').outcome;
   jest.useFakeTimers();
-  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(
-    (_, request) => new Promise((_answer, fail) => request?.signal?.addEventListener('abort', fail)),
-  );
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementationOnce(
+      (_, request) => new Promise((_answer, fail) => request?.signal?.addEventListener('abort', fail)),
+    );
   const onFailure = jest.fn();
   refreshTokens().catch(onFailure);
   await jest.advanceTimersByTimeAsync(61_000);

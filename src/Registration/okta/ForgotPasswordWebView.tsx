@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RESET_PASSWORD_URL } from '@/config/environment';
 import { localize } from '@/localization/localize';
 import { WebView, type WebViewHandle } from '@/platform/WebView';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BusyIndicator } from '@/ui/loading/BusyIndicator';
@@ -10,6 +11,7 @@ import { Uncovered } from '@/ui/screen/Uncovered';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { readPageMessage } from '@/ui/web/pageMessage';
+import { pageTimeLimit } from '@/ui/web/pageTimeLimit';
 
 /** The identity provider's own page for a new password. */
 export function ForgotPasswordWebView() {
@@ -17,6 +19,7 @@ export function ForgotPasswordWebView() {
   const { colors } = useTheme();
   const page = useRef<WebViewHandle>(null);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  useTimeout(state === 'loading', pageTimeLimit, () => setState('failed'));
 
   const retry = () => {
     setState('loading');

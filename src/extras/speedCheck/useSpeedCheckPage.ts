@@ -4,13 +4,11 @@ import type { WebViewHandle, WebViewPage } from '@/platform/WebView';
 import { useAnswer } from '@/services/helpers/useAnswer';
 import { useTimeout } from '@/services/helpers/useTimeout';
 import { isOfSameSite } from '@/ui/web/pageMessage';
+import { pageTimeLimit } from '@/ui/web/pageTimeLimit';
 import { backMessage, gatherStartMessage } from './messages';
 
 /** A page that is still loading, is broken, or is a hotspot's login never answers. */
 const timeToAnswer = 2000;
-
-/** A server that is silent raises no failure of its own. */
-const timeToLoad = 30_000;
 
 /** How the page loads, and what the app tells it. */
 export function useSpeedCheckPage(address: string | undefined, leave: () => void) {
@@ -26,7 +24,7 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
     setLoading(false);
     setFailed(true);
   }
-  useTimeout(isLoading, timeToLoad, fail);
+  useTimeout(isLoading, pageTimeLimit, fail);
 
   const [startMessage] = useAnswer(gatherStartMessage, undefined);
 

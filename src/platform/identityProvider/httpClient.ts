@@ -40,13 +40,13 @@ export function httpClient(signal: <Value>() => Signal<Value>) {
     const body = new URLSearchParams({ ...form, client_id: config.clientId });
     // Some phones never give up on a dead connection, and all who need a token wait for the same refresh.
     const limit = new AbortController();
-    setTimeout(() => limit.abort(), 60_000);
+    const timer = setTimeout(() => limit.abort(), 60_000);
     return fetch(`${config.issuer}/v1/${path}`, {
       signal: limit.signal,
       method: 'POST',
       headers: { 'content-type': 'application/x-www-form-urlencoded' },
       body: body.toString(),
-    });
+    }).finally(() => clearTimeout(timer));
   }
 
   async function requestTokens(form: Record<string, string>, refusalCode: string): Promise<Tokens> {

@@ -9,6 +9,7 @@ import { ScreenSpinner } from '../loading/LoadingSpinner';
 import { ErrorView } from '../screen/ErrorView';
 import { Uncovered } from '../screen/Uncovered';
 import { useTheme } from '../theme/ThemeProvider';
+import { pageTimeLimit } from './pageTimeLimit';
 import { type ReportError, type SsoMethod, useSso } from './useSso';
 
 interface WebViewScreenProps {
@@ -37,9 +38,6 @@ export function WebViewScreen(props: WebViewScreenProps) {
 /** A site that sends the user round in circles gets no more than these. */
 const mostScripts = 5;
 
-/** For signing on and loading together, in milliseconds. A server that is silent raises no failure of its own. */
-const timeLimit = 30_000;
-
 function Page({
   route,
   ssoMethod = 'none',
@@ -64,7 +62,7 @@ function Page({
   };
   const page = useSso(uri, ssoMethod, fail);
 
-  useTimeout(state === 'Loading', timeLimit, () => fail('The page did not answer in time', 'timeout'));
+  useTimeout(state === 'Loading', pageTimeLimit, () => fail('The page did not answer in time', 'timeout'));
 
   const onLoad = (url: string) => {
     // The form that signs the user on has no address; the page that was asked for follows it.

@@ -6,9 +6,9 @@ import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useLiveHelpLink } from '@/techSupport/useLiveHelpLink';
 import { Container } from '@/ui/screen/Container';
 import { useScrollPosition } from '@/ui/screen/parallax';
-import { Greeting } from './greeting/Greeting';
-import { QuillorCard } from './quillor/QuillorCard';
-import { DashboardCardStack } from './stack/DashboardCardStack';
+import { Greeting } from '../greeting/Greeting';
+import { QuillorCard } from '../quillor/QuillorCard';
+import { DashboardCardStack } from './DashboardCardStack';
 
 /** The first thing that a registered user sees. */
 export function DashboardScreen({ route }: Pick<ScreenProps<'DashboardScreen'>, 'route'>) {
