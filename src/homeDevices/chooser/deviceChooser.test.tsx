@@ -148,7 +148,7 @@ test.each([
 
 test('the add button is explained once, and the overlay opens its dial also after the user has used it', async () => {
   await openChooser();
-  await fireEvent(screen.getByLabelText('Add Devices'), 'layout', {
+  await fireEvent(screen.getByLabelText('Add Devices').parent as never, 'layout', {
     nativeEvent: { layout: { width: 150, height: 56 } },
   });
   await press('Add Devices');
