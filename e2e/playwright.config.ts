@@ -15,7 +15,12 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: {
+      // Asked for only when a browser starts, as tools without one read this file too.
+      get executablePath() {
+        return findChromium();
+      },
+    },
     actionTimeout: 10_000,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
