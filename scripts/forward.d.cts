@@ -2,4 +2,4 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 export function forwardToBackend(
   port: number,
-): (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
+): (request: IncomingMessage, response: ServerResponse, next: () => unknown) => void;

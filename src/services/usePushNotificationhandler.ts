@@ -18,22 +18,24 @@ function followFcmToken(): () => void {
     if (registration.registered && isNews(registration.appInstall.fcmToken)) await uploadFCMToken(token);
   };
   // It may have changed while the app wasn't running.
-  getPlatformPushToken().then(({ value }) => {
-    if (value) upload(value, (known) => known !== value);
+  void getPlatformPushToken().then(async ({ value }) => {
+    if (value) await upload(value, (known) => known !== value);
   });
-  return pushMessaging.onTokenRefresh((token) => upload(token, () => true));
+  return pushMessaging.onTokenRefresh((token) => void upload(token, () => true));
 }
 
 function followApnsToken(): () => void {
-  const registered = pushRegistration.addListener('register', async (token) => {
+  const upload = async (token: string) => {
     saveApnsPushToken(token);
     await uploadAPNSToken(token);
     await mixpanelAnalyticsTracker.addPushDeviceToken();
-  });
-  const failed = pushRegistration.addListener('registrationError', async (error) => {
+  };
+  const complain = async (error: Error) => {
     if (await deviceInfo.isEmulator()) return;
     console.error('Failed to register for APNS remote push:', error);
-  });
+  };
+  const registered = pushRegistration.addListener('register', (token) => void upload(token));
+  const failed = pushRegistration.addListener('registrationError', (error) => void complain(error));
   return () => {
     registered.remove();
     failed.remove();

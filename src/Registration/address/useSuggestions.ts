@@ -24,7 +24,7 @@ export function useSuggestions(customerToken: string) {
 
   return {
     suggestions,
-    searchFor: (text: string) => throttle(() => search(text), PAUSE),
+    searchFor: (text: string) => throttle(() => void search(text), PAUSE),
     clear() {
       begin();
       setSuggestions([]);

@@ -10,7 +10,7 @@ export async function startPasswordReset(email: string, appBrandingKey: string):
   const client = await clientPromise;
   const variables = { email, appBrandingKey };
   const { data } = await client.mutate({ mutation: START_PASSWORD_RESET, variables, ...options });
-  incrementOneTimeCodeGenerated();
+  void incrementOneTimeCodeGenerated();
   return data?.startPasswordReset?.success ?? false;
 }
 

@@ -32,7 +32,7 @@ export function validateBackupSettings(
   onDismissed: () => void = ignore,
 ): Promise<void> {
   const findObstacle = async () =>
-    (await isNetworkConnected()) ? unmetSetting(isChargingOnly, isWifiOnly) : 'network';
+    (await isNetworkConnected()) ? await unmetSetting(isChargingOnly, isWifiOnly) : 'network';
   const goOn = () =>
     void findObstacle().then(
       (obstacle) => (obstacle ? showObstacle(obstacle, onDismissed) : onValidated()),

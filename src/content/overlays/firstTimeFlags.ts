@@ -10,7 +10,7 @@ function useStoredFlag(key: string, complaint: string) {
   const [isSet, setFlag] = useState(false);
   const [isLoading, setLoading] = useState(true);
   useEffect(() => {
-    getValue(key)
+    void getValue(key)
       .then((text) => Boolean(text && JSON.parse(text)))
       .catch((error) => {
         console.error(`${complaint} ${JSON.stringify(error)}`);

@@ -12,7 +12,7 @@ const type = DashboardCardType.EXTRA_CARD;
 export function ExtraBenefitsCard({ onPress, ...texts }: DashboardCardProps) {
   const [benefits, setBenefits] = useState<EnrolledBenefit[]>([]);
   useEffect(() => {
-    getEnrolledBenefits().then((enrolled) => setBenefits(enrolled.benefits));
+    void getEnrolledBenefits().then((enrolled) => setBenefits(enrolled.benefits));
   }, []);
   const icons = benefits.slice(0, 3).map(({ id, iconUrl }) => ({
     key: id,

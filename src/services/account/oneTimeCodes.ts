@@ -26,7 +26,7 @@ const genericText = () => parseAuthError(ErrorReason.Unknown);
 async function send(request: () => Promise<boolean | undefined>): Promise<ServiceResult> {
   try {
     const isSent = await request();
-    incrementOneTimeCodeGenerated();
+    void incrementOneTimeCodeGenerated();
     return isSent ? { success: true } : { success: false, reason: genericText() };
   } catch (error) {
     return { success: false, reason: gatewayError(error)?.message ?? genericText() };
@@ -89,7 +89,7 @@ export type CodeCheckResult =
   { success: true; data?: string } | { success: false; reason: { code?: string; message?: string } };
 
 export async function verifyMFAVerificationCode(input: CodeCheck): Promise<CodeCheckResult> {
-  incrementOneTimeCodeAttempts();
+  void incrementOneTimeCodeAttempts();
   const { email, lineNumber } = input.contactInfo;
   if (!email && !lineNumber) return { success: false, reason: { message: genericText() } };
   try {

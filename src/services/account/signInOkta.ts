@@ -35,14 +35,18 @@ export function signInForOkta<Result>({
 export async function oktaFlow(accessToken: string, lineNumber?: string): Promise<RegistrationOutcome> {
   const { appBrandingKey } = await getCarrier();
   const legacyAttributes = await getLegacyAttributes({ lineNumber, userLanguage: 'en-US' });
-  const isSignedIn = await registerOrSignInOkta({
-    accessToken,
-    lineNumber,
-    appBrandingKey,
-    legacyAttributes,
-    mode: 'signIn',
-  }).finally(() => fetchSundrelPolicy('network-only'));
-  return isSignedIn ? success : unknown;
+  try {
+    const isSignedIn = await registerOrSignInOkta({
+      accessToken,
+      lineNumber,
+      appBrandingKey,
+      legacyAttributes,
+      mode: 'signIn',
+    });
+    return isSignedIn ? success : unknown;
+  } finally {
+    await fetchSundrelPolicy('network-only');
+  }
 }
 
 /** The sign-in form's service for carriers whose accounts live with the identity provider. */

@@ -55,7 +55,7 @@ export class PersistedCache extends InMemoryCache {
       // Otherwise it would keep what an earlier install or user had.
       this.gc();
       const text = JSON.stringify(this.extract());
-      this.store(text.length > LONGEST_TEXT ? null : text);
+      void this.store(text.length > LONGEST_TEXT ? null : text);
     }, WRITE_DELAY);
   }
 

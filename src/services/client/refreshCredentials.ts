@@ -87,7 +87,7 @@ class RefreshDeduplicator {
 
     // Nothing may wait between reading the tokens and these lines.
     const pending = this.requests.get(refreshToken);
-    if (pending) return pending;
+    if (pending !== undefined) return pending;
     const request = requestTokens(store, realm, refreshToken, generation).finally(() =>
       this.requests.delete(refreshToken),
     );

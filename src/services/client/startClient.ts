@@ -13,13 +13,18 @@ import { PersistedCache } from './PersistedCache';
 
 /** What a screen couldn't load is asked for again when the network returns, or the user to the app. */
 export function retryFailedQueries(client: ApolloClient): void {
-  const retry = () =>
-    client.refetchQueries({
-      include: 'active',
-      onQueryUpdated: (query) => query.getCurrentResult().error !== undefined,
-    });
-  network.addListener(({ isInternetReachable }) => isInternetReachable && retry());
-  appState.addListener((state) => state === 'active' && retry());
+  const retryIf = (isWorthIt: boolean): void => {
+    if (!isWorthIt) return;
+    // A screen shows its own query's failure.
+    void client
+      .refetchQueries({
+        include: 'active',
+        onQueryUpdated: (query) => query.getCurrentResult().error !== undefined,
+      })
+      .catch(ignore);
+  };
+  network.addListener(({ isInternetReachable }) => retryIf(isInternetReachable));
+  appState.addListener((state) => retryIf(state === 'active'));
 }
 
 /** Whose the stored answers are: nobody's, once the end of that registration has begun. */

@@ -21,7 +21,7 @@ const ExperimentStarted = (groupId: string): AnalyticsEvent => ({
 export async function initializeExperiments(store: AppStore): Promise<void> {
   store.dispatch(experimentsActions.initializeExperimentGroups(await readGroups()));
   const state = store.getState();
-  if (state.registration.registered) refreshInBackground(store.dispatch, state);
+  if (state.registration.registered) void refreshInBackground(store.dispatch, state);
 }
 
 /** Groups that can't be read count as none: the gateway names them again. */
@@ -55,7 +55,7 @@ const onGroupsUpdated: Effect = async (_, action, { experiments }) => {
 };
 
 const onAppInstallRegistered: Effect = async (dispatch, { type }, state) => {
-  if (type === 'REGISTRATION/REGISTER_APP_INSTALL') refreshInBackground(dispatch, state);
+  if (type === 'REGISTRATION/REGISTER_APP_INSTALL') void refreshInBackground(dispatch, state);
 };
 
 const onUnregistered: Effect = async (_, { type }) => {

@@ -18,7 +18,7 @@ export function useRemoteSupport({
     if (techSupport.type !== 'Enabled') return setSupport(disabled);
     const { remoteSupport } = techSupport;
     let isCurrent = true;
-    remoteSupport
+    void remoteSupport
       .isEnabled()
       .catch(() => false)
       .then((isEnabled) => {

@@ -2,8 +2,8 @@ import { accessibility } from '@/platform/accessibility';
 import { ignore } from '@/services/helpers/ignore';
 
 /** Has the screen reader say a text. Nobody waits for it, so one that fails is dropped. */
-export async function announceForAccessibility(message: string): Promise<void> {
-  await accessibility.announceForAccessibility(message).catch(ignore);
+export function announceForAccessibility(message: string): void {
+  void accessibility.announceForAccessibility(message).catch(ignore);
 }
 
 /** Has the screen reader say the hint that belongs to what it is about to read. */

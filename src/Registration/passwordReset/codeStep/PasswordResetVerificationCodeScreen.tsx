@@ -33,7 +33,7 @@ export function PasswordResetVerificationCodeScreen({
     setErrorText(undefined);
     analytics.trackEvent(SendCodeTapped());
     report(OneTimePasscodeSubmittedEvent);
-    incrementOneTimeCodeAttempts();
+    void incrementOneTimeCodeAttempts();
     const check = await checkCode(email, code, wrongCode);
     if (check.isAccepted) {
       report(OneTimePasscodeVerificationCompletedEvent);

@@ -37,7 +37,7 @@ export function draw({ shows: { url, options }, close }: Shown<'browser'>): () =
       element('div', { className: 'progress', role: 'progressbar', ariaLabel: 'Loading' }),
     );
     const failure = await failureToReach(url, facts.get().network === 'none');
-    if (failure) return page.replaceChildren(...failurePage(host, failure.description, load));
+    if (failure) return page.replaceChildren(...failurePage(host, failure.description, () => void load()));
     const frame = element('iframe', { title: host });
     page.append(frame);
     frame.addEventListener('load', () => page.querySelector('.progress')?.remove());

@@ -35,7 +35,9 @@ export function FeatureSettings({
       (isOn) => tick(shield, isOn),
       ignore,
     );
-  const readAll = useEffectEvent(() => shields.map(read));
+  const readAll = useEffectEvent(() => {
+    for (const shield of shields) void read(shield);
+  });
   useEffect(() => {
     if (isFocused) readAll();
   }, [isFocused]);
