@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType, JSX } from 'react';
 import type { RouteName, RouteParams, ScreenProps } from '@/config/routes';
+import { guardScreen } from './guardScreen';
 import type { Preloadable } from './lazyScreen';
 
 type Options<Name extends RouteName> =
@@ -20,5 +21,5 @@ export type RouteGroup = readonly { [Name in RouteName]: RouteDefinition<Name> }
 type AnyStack = { Screen: ComponentType<any> };
 
 export function routeScreens(Stack: AnyStack, group: RouteGroup): JSX.Element[] {
-  return group.map((route) => <Stack.Screen key={route.name} {...route} />);
+  return group.map((route) => <Stack.Screen key={route.name} layout={guardScreen} {...route} />);
 }

@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { emitter } from '@/platform/native/emitter';
+import { CrashGuard } from '../screen/CrashGuard';
 
 /** What the portals of one host show, in the order in which they appeared. */
 class Layers {
@@ -90,12 +91,24 @@ function Outlet({ layers }: { layers: Layers }) {
   ));
 }
 
-/** Draws its children at the nearest host, with the contexts that hold there; in place where there is none. */
+/**
+ * Draws its children at the nearest host, with the contexts that hold there; in place where there is none. What can't be
+ * drawn there fails here, so that it takes its own screen away and not the host's.
+ */
 export function Portal({ children }: PropsWithChildren) {
   const layers = useContext(HostLayers);
   const id = useId();
-  useLayoutEffect(() => layers?.show(id, children));
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  useLayoutEffect(() =>
+    layers?.show(
+      id,
+      <CrashGuard failure={() => null} onError={(error) => setFailure({ error })}>
+        {children}
+      </CrashGuard>,
+    ),
+  );
   useLayoutEffect(() => () => layers?.remove(id), [layers, id]);
+  if (failure) throw failure.error;
   return layers ? null : children;
 }
 
