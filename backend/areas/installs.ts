@@ -4,6 +4,7 @@ import type { Account } from '../core/accounts.ts';
 import type { Context, Resolvers } from '../core/context.ts';
 import type { Install } from '../core/installs.ts';
 import { lookUp } from '../core/lookUp.ts';
+import { familiarName } from '../core/phoneModels.ts';
 import { badInput, refusal } from '../core/refusals.ts';
 import { lineCaseOf } from '../core/testValues.ts';
 import { featureSets } from '../featureSets.ts';
@@ -22,12 +23,11 @@ function legacyDevice(context: Context) {
   return { legacyApiKey: apiKeyOfDevice(context, legacyDeviceId), legacyDeviceId };
 }
 
-/** The name that people know a model by, where the phone itself only gives an identifier or leaves out its maker. */
+/** What people call a phone: its maker, which some models name themselves, and its model. */
 function modelNameOf({ brand, model }: Registration['hardwareInfo']): string | null {
   if (!model) return null;
-  const product = /^(iPhone|iPad)\d+,\d+$/.exec(model)?.[1];
-  if (product) return product;
-  return !brand || model.toLowerCase().startsWith(brand.toLowerCase()) ? model : `${brand} ${model}`;
+  const name = familiarName(model);
+  return !brand || name.toLowerCase().startsWith(brand.toLowerCase()) ? name : `${brand} ${name}`;
 }
 
 /** An install as the schema shows it. */

@@ -1,4 +1,5 @@
 import { lookUp } from '../core/lookUp.ts';
+import { familiarName } from '../core/phoneModels.ts';
 import { refusal } from '../core/refusals.ts';
 import { products } from '../inventory/products.ts';
 import type { Shelf } from './library/article.ts';
@@ -79,8 +80,9 @@ const testModels: Record<string, Coverage> = {
 };
 
 export function coverageOf({ brand, model }: DeviceInput): Coverage {
+  const name = familiarName(model).toLowerCase();
   // Some phones name their maker in the model once more.
-  const known = byName.get(`${brand} ${model}`.toLowerCase()) ?? byName.get(model.toLowerCase());
+  const known = byName.get(`${brand.toLowerCase()} ${name}`) ?? byName.get(name);
   return lookUp(testModels, model) ?? { shelf: known && shelfByType[known.type] };
 }
 

@@ -13,7 +13,7 @@ export const deviceInfo: DeviceInfo = {
   getApiLevel: () => facts.get().apiLevel,
   getModel: () => facts.get().model,
   getBrand: () => facts.get().brand,
-  getDeviceId: () => facts.get().model.replaceAll(' ', ''),
+  getDeviceId: () => facts.get().modelId,
   getHardware: () => 'arm64',
   isTablet: () => facts.get().isTablet,
   ...standIn('deviceInfo', {

@@ -10,6 +10,8 @@ export interface Facts {
   maker: string;
   brand: string;
   model: string;
+  /** The maker's identifier of the model. */
+  modelId: string;
   deviceName: string;
   uniqueId: string;
   isTablet: boolean;
@@ -30,6 +32,7 @@ const models = {
     maker: 'Orbelin',
     brand: 'orbelin',
     model: 'Orbelin Nova 9',
+    modelId: 'nova9',
     deviceName: 'My Nova',
   },
   ios: {
@@ -38,6 +41,7 @@ const models = {
     maker: 'Apple',
     brand: 'Apple',
     model: 'iPhone 17',
+    modelId: 'iPhone18,3',
     deviceName: 'iPhone',
   },
 };

@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { useAppInstall } from '../account/useAppInstall';
 import { useAnswer } from '../helpers/useAnswer';
-import { getBrandAndModel } from '../registration/hardwareInfo';
+import { getBrandAndModel, getModelForServers } from '../registration/hardwareInfo';
 
 /** This phone, described as the devices of a home are. */
 export interface SynthesizedDevice {
@@ -17,13 +17,13 @@ export interface SynthesizedDevice {
 export function useSynthesizedDevice(): SynthesizedDevice {
   const nickname = useAppInstall()?.friendlyModelName ?? null;
   // The phone takes a moment to tell its maker.
-  const [{ brand, model }] = useAnswer(getBrandAndModel, { brand: '', model: deviceInfo.getModel() });
+  const [{ brand, model }] = useAnswer(getBrandAndModel, { brand: '', model: getModelForServers() });
   return {
     bestMake: brand,
     bestModel: model,
     bestType: 'MOBILE',
     nickname,
-    name: nickname || `${brand} ${model}`.trim(),
+    name: nickname || `${brand} ${deviceInfo.getModel()}`.trim(),
     showAlerts: true,
     category: 'MOBILE',
   };

@@ -1,8 +1,11 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isIOS } from '@/platform/operatingSystem';
 
+/** By what servers know this model. Users read `deviceInfo.getModel()`. */
+export const getModelForServers = (): string => (isIOS ? deviceInfo.getDeviceId() : deviceInfo.getModel());
+
 export async function getBrandAndModel() {
-  return { brand: await deviceInfo.getManufacturer(), model: deviceInfo.getModel() };
+  return { brand: await deviceInfo.getManufacturer(), model: getModelForServers() };
 }
 
 /** The phone as the gateway registers it. */

@@ -3,6 +3,7 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isIOS } from '@/platform/operatingSystem';
 import { getPlatformPushToken } from '../pushTokens';
+import { getModelForServers } from './hardwareInfo';
 import { CREATE_LEGACY_DEVICE_MUTATION } from './registration.graphql';
 
 /** The variable of the mutations under which this phone's attributes go. */
@@ -29,7 +30,7 @@ export async function getLegacyAttributes({
     lineNumberOverride,
     userLanguage,
     ...asTokensObject,
-    buildModel: deviceInfo.getModel(),
+    buildModel: getModelForServers(),
   };
   return isIOS
     ? { ...common, deviceSoftwareVersion: deviceInfo.getSystemVersion() }

@@ -86,6 +86,15 @@ test('a registration survives a restart without a network', async () => {
   expect(registrationOf(store)).toMatchObject({ level: 'user', user: { email: 'cora@example.com' } });
 });
 
+test('servers know an iPhone by its identifier, and its user by a name', async () => {
+  await registerNewAppInstall('2025550143', 'default');
+  expect(servers.sent('createAppInstall')[0]?.variables).toMatchObject({
+    hardwareInfo: { model: 'iPhone18,3' },
+    legacyIosAttributes: { buildModel: 'iPhone18,3' },
+  });
+  expect(registrationOf(store)).toMatchObject({ appInstall: { friendlyModelName: 'Apple iPhone 17' } });
+});
+
 test('a registration whose tokens didn’t come along from another phone counts as none', async () => {
   await registerNewAppInstall('2025550143', 'default');
   await servers.idle();
