@@ -28,7 +28,7 @@ export function mapClaimToProps(
 ): ClaimCard {
   const { message, icon } = claimStatusContent(claim.status, theme);
   return {
-    surtitle: `${label('CLAIM')} #${claim.incidentId}`,
+    surtitle: claim.incidentId ? `${label('CLAIM')} #${claim.incidentId}` : label('CLAIM'),
     title: message,
     description: label('Tap here for more information.'),
     contentStyle: 'dark',

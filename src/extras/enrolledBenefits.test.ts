@@ -5,11 +5,18 @@ import { getEnrolledBenefits } from './enrolledBenefits';
 const query = jest.fn();
 provideClient({ query } as unknown as ApolloClient);
 
-const benefits = [{ id: 'support' }, { id: 'repair' }];
+const benefits = [
+  { id: 'support', title: 'Support' },
+  { id: 'repair', title: 'Repair' },
+];
 const answer = (enrollmentStatus: object | null) => async () => ({ data: { enrollmentStatus } });
 
 test.each([
-  ['a plan', answer({ __typename: 'Enrolled', policy: { benefits } }), { isEnrolled: true, benefits }],
+  [
+    'a plan',
+    answer({ __typename: 'Enrolled', policy: { benefits: [...benefits, { id: 'lost', title: null }] } }),
+    { isEnrolled: true, benefits },
+  ],
   [
     'a plan whose policy is missing',
     answer({ __typename: 'Enrolled', policy: null }),

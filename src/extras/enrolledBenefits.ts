@@ -1,3 +1,4 @@
+import type { enrolledBenefitFragment } from '@/config/gatewayTypes';
 import { clientPromise } from '@/services/client/client';
 import { EnrolledBenefitsQuery } from './benefits/enrolledBenefits.graphql';
 
@@ -21,9 +22,13 @@ export interface EnrolledBenefits {
 
 const nothing: EnrolledBenefits = { isEnrolled: false, benefits: [] };
 
-function parseEnrolledBenefits({ policy }: { policy: { benefits: EnrolledBenefit[] | null } | null }) {
+type Answer = { policy: { benefits: enrolledBenefitFragment[] | null } | null };
+
+function parseEnrolledBenefits({ policy }: Answer): EnrolledBenefit[] {
   if (!policy?.benefits) throw new Error('The gateway named no benefits of the policy');
-  return policy.benefits;
+  return policy.benefits.flatMap(({ title, ...benefit }) =>
+    title ? { ...benefit, title, id: benefit.id ?? title } : [],
+  );
 }
 
 /** What the user's plan offers besides repairs. It never rejects. */

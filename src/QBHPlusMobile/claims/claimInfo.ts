@@ -3,6 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { getClaimsQuery } from '@/config/gatewayTypes';
 import type { HomeClaim } from '@/config/routes/plan';
 import { clientPromise } from '@/services/client/client';
+import { isRecord, isString } from '@/services/helpers/json';
 import { claimsQuery, updatedAtQuery } from './latestClaims.graphql';
 
 export interface ClaimInfo {
@@ -50,7 +51,22 @@ function parseClaimInfo(data: getClaimsQuery | undefined): ClaimInfo {
   const user = data?.appInstall?.user;
   return {
     claimsLastUpdatedAt: readTime(user?.claimsLastUpdatedAt),
-    claims: (user?.claims ?? []) as HomeClaim[],
+    claims: (user?.claims ?? []).map((claim) => ({
+      ...claim,
+      incidentId: claim.incidentId ?? '',
+      status: claim.status ?? '',
+      serviceProvider: readProvider(claim.serviceProvider),
+    })),
+  };
+}
+
+/** Its form is the provider's own. */
+function readProvider(provider: unknown): HomeClaim['serviceProvider'] {
+  if (!isRecord(provider)) return null;
+  const { address, phoneNumber } = provider;
+  return {
+    ...(isString(address) && { address }),
+    ...(isString(phoneNumber) && { phoneNumber }),
   };
 }
 

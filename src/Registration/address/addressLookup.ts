@@ -3,7 +3,15 @@ import type { addressAutocompleteQuery } from '@/config/gatewayTypes';
 import { clientPromise } from '@/services/client/client';
 import { addressAutocomplete, addressLookup } from './address.graphql';
 
-export type AddressSuggestion = NonNullable<addressAutocompleteQuery['addressAutocomplete']>[number];
+type Suggested = NonNullable<addressAutocompleteQuery['addressAutocomplete']>[number];
+
+export type AddressSuggestion = Suggested & {
+  placeId: string;
+  addressInfo: { primaryText: string };
+};
+
+const canBeChosen = (suggested: Suggested): suggested is AddressSuggestion =>
+  !!suggested.placeId && !!suggested.addressInfo?.primaryText;
 
 /** The cache is stored in the clear, and would name an answer by the customer token. */
 const fetchPolicy = 'no-cache';
@@ -17,7 +25,7 @@ export async function addressAutocompleteSearch(
     const client = await clientPromise;
     const variables = { customerToken, searchString, sessionToken: '' };
     const { data } = await client.query({ query: addressAutocomplete, variables, fetchPolicy });
-    return data?.addressAutocomplete ?? undefined;
+    return data?.addressAutocomplete?.filter(canBeChosen);
   } catch {
     return undefined;
   }

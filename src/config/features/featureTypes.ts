@@ -82,11 +82,12 @@ export interface DeviceInventoryFeatureV2 {
   __typename: 'DeviceInventoryV2Config';
   type: DeviceInventoryV1Type;
   upsellUrl: string | null;
-  catalogUrl: string;
+  catalogUrl: string | null;
   policies: InventoryPolicy[];
-  catalogApiKey: string;
+  catalogApiKey: string | null;
   catalogSource: DeviceInventoryV2CatalogSource | null;
-  subFeatures: { type: string; url: string | null }[];
+  /** Without them the plan cards say what is offered. */
+  subFeatures: { type: string; url: string | null }[] | null;
 }
 
 export interface InventoryPolicy {

@@ -203,6 +203,34 @@ test.each<[string, Nodes, Partial<Features>]>([
     {},
   ],
   [
+    'a second version of the inventory that names no more than a policy',
+    {
+      deviceInventoryV2: {
+        config: {
+          catalogUrl: null,
+          policies: [{ policyNumber: '7', masterCertificateNumber: null }, { dealerId: 'D' }],
+          subFeatures: null,
+        },
+      },
+    },
+    {
+      deviceInventoryFeature: {
+        type: 'NATIVE',
+        catalogUrl: null,
+        policies: [{ policyNumber: '7', masterCertificateNumber: null, dealerId: '', policyType: '' }],
+        subFeatures: null,
+      } as Features['deviceInventoryFeature'],
+    },
+  ],
+  [
+    'a card without its type and a training without its page',
+    {
+      planCardsV1: { config: { sectionHeader: null, cards: [{ url: 'https://a.example' }] } },
+      quillorTrainingsV1: { config: { trainings: [{ title: 'Phones', link: null }] } },
+    },
+    { planCardsFeature: { sectionHeader: null, cards: [] }, quillorTrainingFeature: { trainings: [] } },
+  ],
+  [
     'an inventory without configuration',
     { deviceInventoryV1: {} },
     {

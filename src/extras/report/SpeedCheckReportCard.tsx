@@ -85,16 +85,17 @@ interface ResultProps {
   result: number | null;
 }
 
-const SpeedCheckResultView = ({ fillColor, descriptionText, result }: ResultProps) => (
-  <View accessible style={styles.result}>
-    <icons.Speed width={20} height={20} fill={fillColor} />
-    <Body style={styles.description}>{descriptionText}</Body>
-    <Headline style={styles.value}>
-      {result}
-      <Body style={styles.unit}>{label(' Mbps')}</Body>
-    </Headline>
-  </View>
-);
+const SpeedCheckResultView = ({ fillColor, descriptionText, result }: ResultProps) =>
+  result !== null && (
+    <View accessible style={styles.result}>
+      <icons.Speed width={20} height={20} fill={fillColor} />
+      <Body style={styles.description}>{descriptionText}</Body>
+      <Headline style={styles.value}>
+        {result}
+        <Body style={styles.unit}>{label(' Mbps')}</Body>
+      </Headline>
+    </View>
+  );
 
 const styles = StyleSheet.create({
   result: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 2 },

@@ -21,6 +21,9 @@ function given<Answer>(answer: Answer | null | undefined): Answer {
   return answer;
 }
 
+/** The gateway may send a count as a text, or leave it out. */
+const numberOf = (count: unknown): number => Number(count) || 0;
+
 function getScannableTypeArray(benefits: Benefit[]): ScannableType[] {
   const of = (benefit: Benefit, ...types: ScannableType[]) => (benefits.includes(benefit) ? types : []);
   return isAndroid
@@ -35,10 +38,10 @@ export async function fetchProtectionReport(benefits: Benefit[]) {
     ...anew,
   });
   const reports = new Map(
-    given(data?.protectionReport).reports.map((report) => [report.scannableType, report]),
+    given(data?.protectionReport?.reports).map((report) => [report.scannableType, report]),
   );
-  const found = (type: ScannableType) => reports.get(type)?.maliciousItemsCount ?? 0;
-  const scanned = (type: ScannableType) => reports.get(type)?.itemsScannedCount ?? 0;
+  const found = (type: ScannableType) => numberOf(reports.get(type)?.maliciousItemsCount);
+  const scanned = (type: ScannableType) => numberOf(reports.get(type)?.itemsScannedCount);
   return {
     maliciousAppsCount: found(APPS),
     maliciousFilesCount: found(FILES),
@@ -57,7 +60,14 @@ export async function fetchSpeedCheckProtectionReport() {
     variables: { speedCheckProtectionReportInput: {} },
     ...anew,
   });
-  return given(data?.speedCheckProtectionReport).report;
+  const { report } = given(data?.speedCheckProtectionReport);
+  return (
+    report && {
+      ...report,
+      numberOfRunsOnWifi: numberOf(report.numberOfRunsOnWifi),
+      numberOfRunsOnMobile: numberOf(report.numberOfRunsOnMobile),
+    }
+  );
 }
 
 export async function fetchSecureBackupProtectionReport() {
@@ -67,7 +77,14 @@ export async function fetchSecureBackupProtectionReport() {
     variables: { secureBackupProtectionReportInput: {} },
     ...anew,
   });
-  return given(data?.secureBackupProtectionReport).report;
+  const { report } = given(data?.secureBackupProtectionReport);
+  return (
+    report && {
+      ...report,
+      totalBackup: numberOf(report.totalBackup),
+      autoBackup: numberOf(report.autoBackup),
+    }
+  );
 }
 
 type AnswerOf<Fetch extends (...input: never[]) => unknown> = NonNullable<Awaited<ReturnType<Fetch>>>;

@@ -2,7 +2,7 @@ import type { Deductible } from '@/config/routes/plan';
 import type { IconComponent, IconProps } from '@/ui/icons/icon';
 import { AccidentalDamage, HardwareService, Loss, ScreenDamage } from '@/ui/icons/perilIcons';
 
-const icons: Record<Deductible['type'], IconComponent> = {
+const icons: Record<NonNullable<Deductible['type']>, IconComponent> = {
   LOSS_AND_THEFT: Loss,
   MECHANICAL_BREAKDOWN: HardwareService,
   OTHER_ACCIDENTAL_DAMAGE: AccidentalDamage,

@@ -23,7 +23,7 @@ export const useAccountVerification = (): AccountVerificationState =>
 const genericText = () => parseAuthError(ErrorReason.Unknown);
 
 /** Every code that the gateway was asked for counts, also one that it then didn't send. */
-async function send(request: () => Promise<boolean | undefined>): Promise<ServiceResult> {
+async function send(request: () => Promise<boolean | null | undefined>): Promise<ServiceResult> {
   try {
     const isSent = await request();
     void incrementOneTimeCodeGenerated();

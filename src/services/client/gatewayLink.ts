@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { RetryLink } from '@apollo/client/link/retry';
 import { errorLink } from './links/errorLink';
+import { gaplessLink } from './links/gaplessLink';
 import { tooSlow } from './links/gatewayFetch';
 import { httpLink } from './links/httpLink';
 import { localeLink } from './links/localeLink';
@@ -14,5 +15,6 @@ export const gatewayLink = (...authorization: ApolloLink[]): ApolloLink =>
     localeLink,
     errorLink,
     retryableErrorLink,
+    gaplessLink,
     httpLink,
   ]);

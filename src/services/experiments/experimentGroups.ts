@@ -45,7 +45,7 @@ async function getExperimentGroups(): Promise<string[] | undefined> {
     context: { realm: 'appInstall' },
     fetchPolicy: 'no-cache',
   });
-  return data?.experimentGroups?.map(({ groupId }) => groupId);
+  return data?.experimentGroups?.flatMap(({ groupId }) => groupId ?? []);
 }
 
 const onGroupsUpdated: Effect = async (_, action, { experiments }) => {

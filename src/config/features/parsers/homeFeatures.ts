@@ -1,5 +1,5 @@
 import { benefitIcons, type DeviceInventoryFeature, type FeatureSet, type Features } from '../featureTypes';
-import { configOf, isUsable } from './nodes';
+import { configOf, entriesWith, isUsable } from './nodes';
 
 export function parseHomeFeature({ homeV1 }: FeatureSet): Features['homeFeature'] {
   const fingKey = configOf(homeV1)?.fingKey;
@@ -13,7 +13,17 @@ export function parseDeviceInventoryFeature({
 }: FeatureSet): DeviceInventoryFeature | null {
   if (deviceInventoryV2) {
     const config = configOf(deviceInventoryV2);
-    return config?.policies && config.subFeatures ? config : null;
+    if (!config?.policies) return null;
+    return {
+      ...config,
+      type: config.type ?? 'NATIVE',
+      policies: entriesWith('policyNumber', config.policies).map((policy) => ({
+        ...policy,
+        dealerId: policy.dealerId ?? '',
+        policyType: policy.policyType ?? '',
+      })),
+      subFeatures: config.subFeatures && entriesWith('type', config.subFeatures),
+    };
   }
   if (!deviceInventoryV1) return null;
   const config = configOf(deviceInventoryV1);
@@ -33,11 +43,13 @@ export function parseScanPromptScreenContentFeature({
   const config = configOf(scanPromptScreenContentV1);
   if (!config) return null;
   const { headline, scanButtonLabel, cancelButtonLabel, benefitItems } = config;
+  // Its buttons have no texts of their own.
+  if (!scanButtonLabel || !cancelButtonLabel) return null;
   return {
-    headline,
+    headline: headline ?? '',
     scanButtonLabel,
     cancelButtonLabel,
-    benefitItems: benefitItems.map(({ icon, content }) => ({
+    benefitItems: entriesWith('content', benefitItems).map(({ icon, content }) => ({
       icon: benefitIcons.find((known) => known === icon) ?? 'book',
       content,
     })),
@@ -46,5 +58,5 @@ export function parseScanPromptScreenContentFeature({
 
 export function parseQbhPlusMobileFeature({ qbhPlusMobileV1 }: FeatureSet): Features['qbhPlusMobileFeature'] {
   const subFeatures = configOf(qbhPlusMobileV1)?.subFeatures;
-  return subFeatures ? { subFeatures } : null;
+  return subFeatures ? { subFeatures: entriesWith('type', subFeatures) } : null;
 }

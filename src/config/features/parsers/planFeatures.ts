@@ -4,7 +4,7 @@ import {
   type FeatureSet,
   type Features,
 } from '../featureTypes';
-import { configOf, isUsable } from './nodes';
+import { configOf, entriesWith, isUsable } from './nodes';
 
 /** A second version that can't be used isn't replaced by the first one. */
 export function parseClaimFilingFeature({
@@ -36,7 +36,7 @@ export function parsePlanCards({ planCardsV1 }: FeatureSet): Features['planCards
   if (!config?.cards) return null;
   return {
     sectionHeader: config.sectionHeader,
-    cards: config.cards.map(({ type, url, disabled }) => ({
+    cards: entriesWith('type', config.cards).map(({ type, url, disabled }) => ({
       type,
       ...(type === 'FILE_CLAIM_MODAL' ? {} : { url }),
       disabled: disabled ?? false,
@@ -55,7 +55,9 @@ export function parseStaticPolicyFeature({
 
 export function parseOffersFeature({ offersV1 }: FeatureSet): Features['offersFeature'] {
   const offers = configOf(offersV1)?.offers;
-  return offers ? { offers: offers.map(({ type, url }) => (url ? { type, url } : { type })) } : null;
+  return offers
+    ? { offers: entriesWith('type', offers).map(({ type, url }) => (url ? { type, url } : { type })) }
+    : null;
 }
 
 export function parseStoreLocatorFeature({ storeLocatorV1 }: FeatureSet): Features['storeLocatorFeature'] {
@@ -65,7 +67,14 @@ export function parseStoreLocatorFeature({ storeLocatorV1 }: FeatureSet): Featur
 
 export function parseQuillorFeature({ quillorTrainingsV1 }: FeatureSet): Features['quillorTrainingFeature'] {
   const trainings = configOf(quillorTrainingsV1)?.trainings;
-  return trainings ? { trainings: trainings.map(({ title, link }) => ({ title, link })) } : null;
+  return trainings
+    ? {
+        trainings: entriesWith('link', entriesWith('title', trainings)).map(({ title, link }) => ({
+          title,
+          link,
+        })),
+      }
+    : null;
 }
 
 export function parseDynamicBundlingFeature({

@@ -49,7 +49,7 @@ export function parseProtectionReportFeature({
 export function parseDiagnosticsFeature({ diagnosticsV1 }: FeatureSet): Features['diagnosticsFeature'] {
   const config = configOf(diagnosticsV1);
   return config && isUsable(config.qbSdkAppKey)
-    ? { alerts: config.alerts.filter(isUsable), qbSdkAppKey: config.qbSdkAppKey }
+    ? { alerts: (config.alerts ?? []).filter(isUsable), qbSdkAppKey: config.qbSdkAppKey }
     : null;
 }
 
