@@ -174,7 +174,8 @@ describe('accounts', () => {
     const phone = makePhone();
     const oktaInfo = { ...newAccount, appBrandingKey: 'zqh' };
     expect((await phone.change('registerForOkta', { oktaInfo }, 'oktaId')).result.oktaId).toBeTruthy();
-    expect((await phone.change('registerForOkta', { oktaInfo }, 'oktaId')).code).toBe('email_taken');
+    const another = { ...oktaInfo, password: 'Windy-Day8!' };
+    expect((await phone.change('registerForOkta', { oktaInfo: another }, 'oktaId')).code).toBe('email_taken');
     const taken = { ...oktaInfo, email: 'new@example.com', lineNumber: '2025550103' };
     expect((await phone.change('registerForOkta', { oktaInfo: taken }, 'oktaId')).code).toBe('phone_taken');
 
@@ -247,7 +248,8 @@ describe('one-time codes', () => {
     expect((await check(phone, '123456')).code).toBe('code_invalid');
     await send(phone);
     const { customerToken } = (await check(phone, '123456')).result;
-    expect((await check(phone, '123456')).code).toBe('code_invalid');
+    // The phone may have lost the answer.
+    expect((await check(phone, '123456')).result).toMatchObject({ customerToken });
 
     const query =
       'query($customerToken: String!) { customerContactInfo(customerToken: $customerToken) { contactInfo } }';

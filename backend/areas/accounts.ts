@@ -4,6 +4,7 @@ import type { Context, Resolvers } from '../core/context.ts';
 import { readCustomerToken, signContactInfo } from '../core/customerTokens.ts';
 import type { Install } from '../core/installs.ts';
 import { refusal } from '../core/refusals.ts';
+import { repeatable } from '../core/repeatable.ts';
 import { emailCaseOf, lineCaseOf } from '../core/testValues.ts';
 import { type Registration, register, shownAccount } from './installs.ts';
 
@@ -50,12 +51,13 @@ export const accounts: Resolvers = {
         : lineNumber && context.accounts.findByLine(appBrandingKey, lineNumber);
       return { result: Boolean(account) };
     },
+    // A minute's leeway: a sign-up that expires right after its code still shows whose it is.
     customerContactInfo: (_, { customerToken }, { tokens }) => ({
-      contactInfo: signContactInfo(readCustomerToken(customerToken, tokens), tokens),
+      contactInfo: signContactInfo(readCustomerToken(customerToken, tokens, 60), tokens),
     }),
   },
   Mutation: {
-    registerUser(_, { input: { userInfo } }: { input: { userInfo: UserInfo } }, context) {
+    registerUser: repeatable((_, { input: { userInfo } }: { input: { userInfo: UserInfo } }, context) => {
       const install = requireInstall(context);
       checkNewAccount(userInfo);
       if (context.accounts.findByEmail(install.brandingKey, userInfo.email)) {
@@ -68,7 +70,7 @@ export const accounts: Resolvers = {
         install.lineNumber,
       );
       return signedIn(install, account, context);
-    },
+    }),
     signInToUser(_, { input: { userInfo } }: { input: { userInfo: UserInfo } }, context) {
       const install = requireInstall(context);
       if (emailCaseOf(userInfo.email) === 'locked') {
@@ -80,15 +82,17 @@ export const accounts: Resolvers = {
       }
       return signedIn(install, account, context);
     },
-    registerForOkta: (_, { input }: { input: { oktaInfo: OktaInfo } }, context) => ({
+    registerForOkta: repeatable((_, { input }: { input: { oktaInfo: OktaInfo } }, context) => ({
       oktaId: createAccount(input.oktaInfo, context).id,
-    }),
-    registerForOktaAndSc(_, { input }: { input: Registration & { oktaInfo: OktaInfo } }, context) {
-      const account = createAccount(input.oktaInfo, context);
-      const registration = { ...input, appBrandingKey: input.oktaInfo.appBrandingKey };
-      const registered = register(registration, context, account);
-      return registered && { oktaId: account.id, ...registered };
-    },
+    })),
+    registerForOktaAndSc: repeatable(
+      (_, { input }: { input: Registration & { oktaInfo: OktaInfo } }, context) => {
+        const account = createAccount(input.oktaInfo, context);
+        const registration = { ...input, appBrandingKey: input.oktaInfo.appBrandingKey };
+        const registered = register(registration, context, account);
+        return registered && { oktaId: account.id, ...registered };
+      },
+    ),
     registerOrSignInUsingOkta(_, { input }: { input: Registration }, context) {
       const account = accountFromProvider(context);
       return register(input, context, emailCaseOf(account.email) === 'nouser' ? undefined : account);

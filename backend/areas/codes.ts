@@ -1,7 +1,8 @@
 import type { Resolvers } from '../core/context.ts';
 import type { Contact } from '../core/customers.ts';
-import { signCustomerToken } from '../core/customerTokens.ts';
+import { readCustomerToken, signCustomerToken } from '../core/customerTokens.ts';
 import { badInput, refusal } from '../core/refusals.ts';
+import { repeatable } from '../core/repeatable.ts';
 import { codes, emailCaseOf } from '../core/testValues.ts';
 
 const locked = () =>
@@ -41,9 +42,14 @@ export function makeCodes(): Resolvers {
       },
     },
     Mutation: {
-      sendMfaCode: (_, { input: { mfaInput } }) => send(mfaInput.contactInfo),
+      sendMfaCode(_, { input: { mfaInput } }, { tokens }) {
+        if (mfaInput.customerToken) readCustomerToken(mfaInput.customerToken, tokens);
+        return send(mfaInput.contactInfo);
+      },
       sendMfaEmailVerificationCode: (_, { input: { email } }) => send({ email }),
-      checkMfaVerificationCode(_, { input: { code, contactInfo } }, { tokens, customers }) {
+      checkMfaVerificationCode: repeatable((_, { input }, { tokens, customers }) => {
+        const { code, contactInfo, customerToken: known } = input;
+        if (known) readCustomerToken(known, tokens);
         if (code === codes.locked) throw locked();
         if (code === codes.expired)
           throw refusal('code_expired', 'This code has expired. Please ask for a new one.');
@@ -56,7 +62,7 @@ export function makeCodes(): Resolvers {
         if (code === codes.withoutToken) return { success: true };
         const customerToken = signCustomerToken(customer, tokens, code === codes.withExpiredToken);
         return { success: true, customerToken };
-      },
+      }),
     },
   };
 }

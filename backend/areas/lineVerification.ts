@@ -1,6 +1,7 @@
 import { requireInstall } from '../core/access.ts';
 import type { Resolvers } from '../core/context.ts';
 import { refusal } from '../core/refusals.ts';
+import { repeatable } from '../core/repeatable.ts';
 import { codes, lineCaseOf } from '../core/testValues.ts';
 
 /** The installs that were sent a code and haven't used it. */
@@ -15,10 +16,10 @@ export const lineVerification: Resolvers = {
       context.stateOf(makeWaiting).add(id);
       return { success: true };
     },
-    checkVerificationCode(_, { input: { code } }, context) {
+    checkVerificationCode: repeatable((_, { input: { code } }, context) => {
       const { id } = requireInstall(context);
       if (code === codes.locked) throw refusal('code_locked', 'Too many attempts. Please try again later.');
       return { success: code === codes.right && context.stateOf(makeWaiting).delete(id) };
-    },
+    }),
   },
 };

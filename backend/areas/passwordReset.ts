@@ -1,5 +1,6 @@
 import type { Records, Resolvers } from '../core/context.ts';
 import { refusal } from '../core/refusals.ts';
+import { repeatable } from '../core/repeatable.ts';
 import { codes, emailCaseOf } from '../core/testValues.ts';
 
 const locked = () =>
@@ -55,8 +56,8 @@ export const passwordReset: Resolvers = {
     checkPasswordResetCode: (_, { input }, { stateOf }) => ({
       success: stateOf(makePasswordReset).check(input.email, input.code),
     }),
-    resetPassword: (_, { input }, { stateOf }) => ({
+    resetPassword: repeatable((_, { input }, { stateOf }) => ({
       success: stateOf(makePasswordReset).reset(input.email, input.code, input.newPassword),
-    }),
+    })),
   },
 };

@@ -14,9 +14,8 @@ export const signCustomerToken = (
 ) =>
   tokens.sign({ realm: 'customer', holder: { email, lineNumber, address } }, isExpired ? -1 : 30 * minutes);
 
-/** A minute's leeway, since the app asks for the contact data right after the code. */
-export function readCustomerToken(token: string, tokens: Tokens): Holder {
-  const claims = goodClaims<{ realm: string; holder: Holder }>(tokens, 'customer', token, minutes);
+export function readCustomerToken(token: string, tokens: Tokens, leewayInSeconds = 0): Holder {
+  const claims = goodClaims<{ realm: string; holder: Holder }>(tokens, 'customer', token, leewayInSeconds);
   if (!claims) {
     throw refusal('customer_token_expired', 'Your sign-up has expired. Please start again.');
   }

@@ -20,10 +20,10 @@ export function OnboardingAddressScreen({ route: { params } }: ScreenProps<'Onbo
   useBackListener(() => true);
 
   const save: AddressViewProps['onSaveAddress'] = async (confirmed) => {
-    if (leaveExpiredSignUp(token, navigation)) return;
     setError(undefined);
     const saved = await saveAddress({ address: confirmed, lineNumber, customerToken: token, email });
     if (!saved.success) {
+      if (leaveExpiredSignUp(saved, navigation)) return;
       setError(saved.reason);
       return;
     }

@@ -3,7 +3,6 @@ import type { ServiceResult } from '@/services/account/registrationResult';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { SharedMFACodeForm } from './codeForm/SharedMFACodeForm';
 import type { CodeVariantProps } from './codeVariantProps';
-import { leaveExpiredSignUp } from './leaveExpiredSignUp';
 
 /** The code that proves an e-mail address which the customer has changed while signing up. */
 export function MFACodeForRegistrationEmailUpdate({
@@ -33,7 +32,6 @@ export function MFACodeForRegistrationEmailUpdate({
       providedContacts={providedContacts}
       maskedContacts={maskedContacts}
       customerToken={knownToken}
-      checkCustomerTokenExpired={(token) => leaveExpiredSignUp(token, navigation)}
       onSuccess={goOn}
     />
   );

@@ -22,7 +22,6 @@ export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'Ver
   const [error, setError] = useState<string>();
 
   const sendCode = async () => {
-    if (leaveExpiredSignUp(token, navigation)) return;
     setSending(true);
     setError(undefined);
     const sent = await sendMFACode({ email, lineNumber, method: 'EMAIL', customerToken: token });
@@ -38,7 +37,7 @@ export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'Ver
         providedContacts: { email, lineNumber },
         maskedContacts: {},
       });
-    } else {
+    } else if (!leaveExpiredSignUp(sent, navigation)) {
       setError(sent.reason);
     }
     setSending(false);

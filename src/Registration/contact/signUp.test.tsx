@@ -1,6 +1,10 @@
 import type { CustomerInfoCache } from '@/config/customer';
 import { customerContactInfo } from '@/services/account/customerContactInfo';
-import { cacheYorvaneCustomerInfo, getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
+import {
+  cacheYorvaneCustomerInfo,
+  getPendingSignUp,
+  getYorvaneCustomerInfoCache,
+} from '@/services/account/customerInfo';
 import { sendMFACode, verifyMFAVerificationCode } from '@/services/account/oneTimeCodes';
 import { currentRoute, fireEvent, openApp, press, screen, servers, startApp, within } from '@/testing/app';
 import { toast } from '@/ui/toasts/toast';
@@ -78,6 +82,17 @@ test('an e-mail address with an account offers to sign in, a lost connection ano
   expect(screen.getByText('This email already exists. Please login.')).toBeOnTheScreen();
   await press('Sign In');
   expect(currentRoute()).toMatchObject({ name: 'SignIn', params: { email: 'cora@example.com' } });
+});
+
+test('whether a sign-up can go on after a restart is up to the gateway, and not to the phone’s clock', async () => {
+  // By the clock, this token has run out.
+  const customerInfo = await startSignUp('mia@example.com', '555555');
+  await cacheYorvaneCustomerInfo(customerInfo);
+  expect(await getPendingSignUp()).toEqual(customerInfo);
+  await cacheYorvaneCustomerInfo({ ...customerInfo, token: `${customerInfo.token}x` });
+  expect(await getPendingSignUp()).toBeNull();
+  servers.isReachable = false;
+  expect(await getPendingSignUp()).not.toBeNull();
 });
 
 test('an expired sign-up says so, and starts anew', async () => {

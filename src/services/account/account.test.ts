@@ -228,6 +228,7 @@ describe('one-time codes', () => {
     expect(await saveAddress({ ...input, address: { ...address, zip: '?' } })).toEqual({
       success: false,
       reason: 'Please check the ZIP code.',
+      code: 'invalid_address',
     });
   });
 

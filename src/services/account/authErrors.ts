@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { localize } from '@/localization/localize';
 import { ErrorReason } from '../consent/errorReason';
+import type { ServiceResult } from './registrationResult';
 
 /** The texts by which the account server's failures are recognised. They are never shown. */
 export const errors = {
@@ -48,6 +49,12 @@ export function messageForError(error: unknown): string | undefined {
 export function codeForError(error: unknown): string | undefined {
   const code = (error as { code?: unknown } | null | undefined)?.code;
   return typeof code === 'string' ? code : undefined;
+}
+
+/** What a form shows for a failed request: the gateway's own words, if there are any. */
+export function refusedResult(error: unknown, genericText?: string): ServiceResult & { success: false } {
+  const { message: reason = genericText, code } = gatewayError(error) ?? {};
+  return { success: false, reason, ...(code && { code }) };
 }
 
 /** What the gateway itself said about a failure. */

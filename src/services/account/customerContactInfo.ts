@@ -1,7 +1,9 @@
-import { jwtDecode } from 'jwt-decode';
+import { InvalidTokenError, jwtDecode } from 'jwt-decode';
 import type { CustomerAddress, CustomerContact } from '@/config/customer';
 import { clientPromise } from '../client/client';
+import { unlessSilent } from '../helpers/unlessSilent';
 import { customerContactInfoQuery } from './accounts.graphql';
+import { gatewayError } from './authErrors';
 
 interface ContactInfoHeader {
   address_info: Omit<CustomerAddress, 'zip'> & { zipcode: string | null };
@@ -25,4 +27,14 @@ export async function customerContactInfo(customerToken: string): Promise<Custom
     lineNumber: header.line_number,
     email: header.email,
   };
+}
+
+/** Whether the gateway still has a customer for the token. Without an answer it counts: the next step asks again. */
+export async function isGoodCustomerToken(customerToken: string): Promise<boolean> {
+  try {
+    await unlessSilent(customerContactInfo(customerToken));
+    return true;
+  } catch (error) {
+    return !gatewayError(error) && !(error instanceof InvalidTokenError);
+  }
 }

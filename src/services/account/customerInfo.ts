@@ -1,4 +1,3 @@
-import { jwtDecode } from 'jwt-decode';
 import type { CustomerInfoCache } from '@/config/customer';
 import type { RouteName } from '@/config/routes';
 import { hasFields, isRecord, isString, parseJson } from '../helpers/json';
@@ -25,25 +24,21 @@ export async function getYorvaneCustomerInfoCache(): Promise<CustomerInfoCache |
 export const clearYorvaneCustomerInfoCache = (): Promise<void> =>
   SecureKeyValueStorage.removeObject(KEY, locationForSecureTokens());
 
-function yorvaneTokenIsExpired(customerToken: string): boolean {
-  const { exp } = jwtDecode(customerToken);
-  return exp !== undefined && Date.now() > exp * 1000;
-}
-
-/** The sign-up that a start goes on with. A token without an expiry would bring the user back to it for ever. */
+/** The sign-up that a start goes on with. Only the gateway tells whether it has expired: the phone's clock may be wrong. */
 export async function getPendingSignUp(): Promise<CustomerInfoCache | null> {
   const customerInfo = await getYorvaneCustomerInfoCache();
-  if (!customerInfo || jwtDecode(customerInfo.token).exp === undefined) return null;
-  return yorvaneTokenIsExpired(customerInfo.token) ? null : customerInfo;
+  if (!customerInfo) return null;
+  const { isGoodCustomerToken } = await import('./customerContactInfo');
+  return (await isGoodCustomerToken(customerInfo.token)) ? customerInfo : null;
 }
 
 interface Navigator {
   reset(state: { index: number; routes: { name: RouteName }[] }): void;
 }
 
-/** Leads back to the welcome screen when the token has expired; true tells the screen to stop. */
-export function shouldResetNavigation(customerToken: string, navigator: Navigator): boolean {
-  if (!yorvaneTokenIsExpired(customerToken)) return false;
+/** Leads back to the welcome screen when the gateway has refused an expired token; true tells the screen to stop. */
+export function shouldResetNavigation(refusal: { code?: string }, navigator: Navigator): boolean {
+  if (refusal.code !== 'customer_token_expired') return false;
   navigator.reset({ index: 0, routes: [{ name: 'WelcomeScreen' }] });
   return true;
 }

@@ -4,7 +4,7 @@ import { getCarrier } from '../carrier';
 import { clientPromise } from '../client/client';
 import { ErrorReason } from '../consent/errorReason';
 import { type AccountVerificationState, accountVerificationActions } from './accountVerificationSlice';
-import { gatewayError, parseAuthError } from './authErrors';
+import { gatewayError, parseAuthError, refusedResult } from './authErrors';
 import { checkMfaVerificationCode, sendMfaCodeMutation, sendMfaEmailVerificationCode } from './codes.graphql';
 import type { ServiceResult } from './registrationResult';
 
@@ -29,7 +29,7 @@ async function send(request: () => Promise<boolean | null | undefined>): Promise
     void incrementOneTimeCodeGenerated();
     return isSent ? { success: true } : { success: false, reason: genericText() };
   } catch (error) {
-    return { success: false, reason: gatewayError(error)?.message ?? genericText() };
+    return refusedResult(error, genericText());
   }
 }
 

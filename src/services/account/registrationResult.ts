@@ -12,5 +12,5 @@ export const emailTaken = failure(ErrorReason.EmailTaken);
 export const connection = failure(ErrorReason.Connection);
 export const tooManyAttempts = failure(ErrorReason.TooManyFailedAttempts);
 
-/** What the forms get: the reason is the text to show, if there is one for it. */
-export type ServiceResult = { success: true } | { success: false; reason?: string };
+/** What the forms get: the reason is the text to show, if there is one for it; the code is the gateway's. */
+export type ServiceResult = { success: true } | { success: false; reason?: string; code?: string };

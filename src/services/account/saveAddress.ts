@@ -2,7 +2,7 @@ import type { UpdateCustomerInfoInput } from '@/config/gatewayTypes';
 import { localize } from '@/localization/localize';
 import { clientPromise } from '../client/client';
 import { UPDATE_CUSTOMER_INFO } from './accounts.graphql';
-import { gatewayError } from './authErrors';
+import { refusedResult } from './authErrors';
 import type { ServiceResult } from './registrationResult';
 
 const genericText = localize('LABEL')('Something went wrong, please try again');
@@ -19,6 +19,6 @@ export async function saveAddress(input: UpdateCustomerInfoInput['input']): Prom
     });
     return data?.updateCustomerInfo?.success ? { success: true } : { success: false, reason: genericText };
   } catch (error) {
-    return { success: false, reason: gatewayError(error)?.message ?? genericText };
+    return refusedResult(error, genericText);
   }
 }

@@ -5,8 +5,10 @@ import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
 import { verifyMFAVerificationCode } from '@/services/account/oneTimeCodes';
 import type { ServiceResult } from '@/services/account/registrationResult';
+import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import type { ToastRequest } from '@/ui/toasts/toast';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
+import { leaveExpiredSignUp } from '../leaveExpiredSignUp';
 import { Presenter, type ResendOutcome } from './MFACodeFormPresenter';
 import { resendCode } from './resendCode';
 
@@ -24,8 +26,6 @@ interface SharedMFACodeFormProps {
   providedContacts: MfaContacts;
   maskedContacts?: MfaContacts;
   customerToken?: string;
-  /** True when the token has expired, and the screen has been left. */
-  checkCustomerTokenExpired?: (customerToken: string) => boolean;
 }
 
 /** Checks a one-time code and sends new ones, whatever the code is for. */
@@ -41,8 +41,8 @@ export function SharedMFACodeForm({
   providedContacts: { email, lineNumber },
   maskedContacts,
   customerToken,
-  checkCustomerTokenExpired,
 }: SharedMFACodeFormProps) {
+  const navigation = useAppNavigation();
   const [errorMessage, setErrorMessage] = useState<string>();
   const accepted = useRef<{ code: string; token: string }>(undefined);
 
@@ -56,6 +56,7 @@ export function SharedMFACodeForm({
       customerToken,
     });
     if (!checked.success) {
+      if (leaveExpiredSignUp(checked.reason, navigation)) return undefined;
       setErrorMessage(checked.reason.message ?? somethingWentWrong());
       if (checked.reason.code === 'email_verification_locked_message') onCodeFailed();
       return undefined;
@@ -70,7 +71,6 @@ export function SharedMFACodeForm({
   };
 
   const submit = async (code: string): Promise<ToastRequest | undefined> => {
-    if (customerToken && checkCustomerTokenExpired?.(customerToken)) return undefined;
     setErrorMessage(undefined);
     // The gateway takes a code once. Where the step after it has failed, the same code has to lead on all the same.
     const token = accepted.current?.code === code ? accepted.current.token : await check(code);
@@ -86,7 +86,7 @@ export function SharedMFACodeForm({
     setErrorMessage(undefined);
     const sent = await resendCode({ email, lineNumber, method: mfaType, customerToken });
     if (!sent.success) {
-      setErrorMessage(sent.reason);
+      if (!leaveExpiredSignUp(sent, navigation)) setErrorMessage(sent.reason);
       return { counts: sent.hasReachedServer };
     }
     onCodeSent();

@@ -2,7 +2,8 @@ import { sendMFACode } from '@/services/account/oneTimeCodes';
 import { storePromise } from '@/services/appStore';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
 
-type Resent = { success: true } | { success: false; reason: string; hasReachedServer: boolean };
+type Resent =
+  { success: true } | { success: false; reason: string; code?: string; hasReachedServer: boolean };
 
 const codesSent = async () => (await storePromise).getState().accountVerification.oneTimeCode.numGenerated;
 
@@ -11,8 +12,8 @@ export async function resendCode(request: Parameters<typeof sendMFACode>[0]): Pr
   const before = await codesSent();
   const result = await sendMFACode(request);
   if (result.success) return result;
-  const { reason = somethingWentWrong() } = result;
+  const { reason = somethingWentWrong(), code } = result;
   // Either the gateway's own words came back, or it has answered and the code was counted.
   const hasReachedServer = reason !== somethingWentWrong() || (await codesSent()) > before;
-  return { success: false, reason, hasReachedServer };
+  return { success: false, reason, code, hasReachedServer };
 }
