@@ -4,6 +4,10 @@ import { type Reading, useEntitlement } from './data/useEntitlement';
 export function useSundrelPolicy(reading: Reading = {}): CoveragePolicySummary | undefined {
   const entitlement = useEntitlement(reading);
   if (!entitlement) return undefined;
-  const { contractId, policyId } = entitlement.policy;
-  return { contractId, policyId, isInitialState: entitlement.isInitialState };
+  const { policy, isInitialState } = entitlement;
+  return {
+    contractId: policy?.contractId ?? null,
+    policyId: policy?.policyId ?? null,
+    isInitialState: isInitialState ?? false,
+  };
 }

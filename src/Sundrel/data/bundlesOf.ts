@@ -1,4 +1,5 @@
-import type { Coverage, CoverageBundle, Entitlement, WireBundle } from './coverage';
+import { withDefaults } from '@/services/helpers/withDefaults';
+import type { Coverage, CoverageBundle, Entitlement, WireBundle, WireCoverage } from './coverage';
 
 const comparisons = {
   lessThan: (points, value) => points < value,
@@ -50,6 +51,37 @@ function localDay(text: string | null): Date | undefined {
   return new Date(Number(year), Number(month) - 1, Number(day));
 }
 
+const unknownCoverage = {
+  productName: '',
+  category: '',
+  imageUrl: '',
+  isCore: false,
+  isSelected: false,
+  isDefault: false,
+};
+const unknownBundle = {
+  productCode: '',
+  productName: '',
+  description: '',
+  categoryImageUrl: '',
+  maxCreditPoints: 0,
+  isCustom: false,
+};
+
+/** Without its code or its price a coverage can't be chosen. */
+function coverageOf(sent: WireCoverage, cart: readonly Coverage[]): Coverage | [] {
+  const { productCode, creditPoints, details } = sent;
+  if (!productCode || creditPoints === null) return [];
+  return {
+    ...withDefaults(sent, unknownCoverage),
+    productCode,
+    creditPoints,
+    details: { footer: null, ...details, header: details?.header ?? '', benefits: details?.benefits ?? [] },
+    lockEndDate: localDay(sent.lockEndDate),
+    isInCart: cart.some((chosen) => chosen.productCode === productCode),
+  };
+}
+
 /** The alternatives in the gateway's order, then the customer's policy. */
 export function bundlesOf(
   { bundles, policy }: Entitlement,
@@ -57,19 +89,16 @@ export function bundlesOf(
   filter?: BundleFilter,
 ): CoverageBundle[] {
   const read = (bundle: WireBundle, isActive: boolean): CoverageBundle => ({
-    ...bundle,
+    ...withDefaults(bundle, unknownBundle),
     isActive,
-    categories: bundle.categories.split(';'),
-    coverages: bundle.coverages
-      .map((coverage) => ({
-        ...coverage,
-        lockEndDate: localDay(coverage.lockEndDate),
-        isInCart: cart.some(({ productCode }) => productCode === coverage.productCode),
-      }))
+    categories: bundle.categories?.split(';') ?? [],
+    coverages: (bundle.coverages ?? [])
+      .flatMap((coverage) => coverageOf(coverage, cart))
       .filter((coverage) => !filter?.coverage || coveragePasses(coverage, filter.coverage)),
   });
-  const { contractId: _contract, policyId: _policy, ...active } = policy;
-  return [...bundles.map((bundle) => read(bundle, false)), read(active, true)].filter(
-    (bundle) => !filter || bundlePasses(bundle, filter),
-  );
+  const alternatives = (bundles ?? []).filter(({ productCode }) => productCode);
+  return [
+    ...alternatives.map((bundle) => read(bundle, false)),
+    ...(policy ? [read(policy, true)] : []),
+  ].filter((bundle) => !filter || bundlePasses(bundle, filter));
 }

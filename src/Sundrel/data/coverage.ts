@@ -1,23 +1,40 @@
 import type { SundrelCoverageFragmentFragment, SundrelFragmentFragment } from '@/config/gatewayTypes';
 
 export type Entitlement = SundrelFragmentFragment;
-export type WireBundle = Entitlement['bundles'][number];
-type WireCoverage = SundrelCoverageFragmentFragment;
+export type WireBundle = NonNullable<Entitlement['bundles']>[number];
+export type WireCoverage = SundrelCoverageFragmentFragment;
 
-export interface Coverage extends Omit<WireCoverage, 'lockEndDate'> {
+export interface Coverage extends Omit<WireCoverage, 'lockEndDate' | 'details'> {
+  productCode: string;
+  productName: string;
+  creditPoints: number;
+  category: string;
+  imageUrl: string;
+  isCore: boolean;
+  isSelected: boolean;
+  isDefault: boolean;
+  details: { header: string; footer: string | null; benefits: { valueStatement: string | null }[] };
   /** At local midnight. */
   lockEndDate?: Date;
   isInCart: boolean;
 }
 
 export interface CoverageBundle extends Omit<WireBundle, 'categories' | 'coverages'> {
+  productCode: string;
+  productName: string;
+  description: string;
+  categoryImageUrl: string;
+  maxCreditPoints: number;
+  isCustom: boolean;
   categories: string[];
   coverages: Coverage[];
   /** It is the customer's policy. */
   isActive: boolean;
 }
 
-export interface CoveragePolicySummary extends Pick<Entitlement['policy'], 'contractId' | 'policyId'> {
+export interface CoveragePolicySummary {
+  contractId: string | null;
+  policyId: string | null;
   /** The customer has not chosen yet. */
   isInitialState: boolean;
 }

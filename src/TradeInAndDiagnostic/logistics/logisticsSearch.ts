@@ -15,7 +15,8 @@ export const noFacets: Readonly<SelectedFacets> = {
 
 const connectivityToCarrier = (connectivity: string) =>
   connectivity === 'Cellular' ? 'Unlocked' : connectivity;
-const carrierToConnectivity = (carrier: string) => (carrier === 'Unlocked' ? 'Cellular' : carrier);
+const carrierToConnectivity = <Carrier extends string | null>(carrier: Carrier) =>
+  carrier === 'Unlocked' ? 'Cellular' : carrier;
 
 function getItemGroup(deviceType: DeviceType): string {
   if (deviceType === DeviceType.Tablet) return 'Tablet';
@@ -49,26 +50,30 @@ export async function searchKorvelLogisticsDevices(
       context: { realm: 'appInstall' },
       fetchPolicy: 'network-only',
     });
-    if (!data) throw new GenericError();
-    const { devices, facets } = data.searchKorvelLogisticsDevices;
+    const { devices, facets } = data?.searchKorvelLogisticsDevices ?? {};
+    if (!devices || !facets) throw new GenericError();
     return {
-      devices: devices.map(
-        ({ modelIdentifier, make, model, screenSize, storageSize, carrier, material }) => ({
-          modelIdentifier,
-          brand: make,
-          model,
-          screenSize,
-          storageSize,
-          connectivity: carrierToConnectivity(carrier),
-          material,
-        }),
+      devices: devices.flatMap(
+        ({ modelIdentifier, make, model, screenSize, storageSize, carrier, material }) =>
+          // Without it the device can't be valued.
+          modelIdentifier
+            ? {
+                modelIdentifier,
+                brand: make,
+                model,
+                screenSize,
+                storageSize,
+                connectivity: carrierToConnectivity(carrier),
+                material,
+              }
+            : [],
       ),
       facets: {
-        brands: facets.manufacturers,
-        models: facets.marketingNames,
+        brands: facets.manufacturers ?? [],
+        models: facets.marketingNames ?? [],
         screenSizes: facets.screenSizes ?? [],
-        storageSizes: facets.storageSizes,
-        connectivities: facets.carriers.map(carrierToConnectivity),
+        storageSizes: facets.storageSizes ?? [],
+        connectivities: (facets.carriers ?? []).map(carrierToConnectivity),
         materials: facets.materials ?? [],
       },
     };

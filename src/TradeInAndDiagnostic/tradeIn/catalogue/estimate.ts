@@ -17,8 +17,8 @@ async function fetchEstimatedTradeInValue(
     context: { realm: 'appInstall' },
     fetchPolicy: 'network-only',
   });
-  if (!data) throw new Error('No estimate came');
-  const { optimistic, pessimistic } = data.deviceEstimatedTradeInValue;
+  const { optimistic, pessimistic } = data?.deviceEstimatedTradeInValue ?? {};
+  if (optimistic == null || pessimistic == null) throw new Error('No estimate came');
   return { optimistic, pessimistic };
 }
 
