@@ -10,6 +10,8 @@ test.each([
   ['/features/speed_check?speedCheckUrl=https://evil.example', 'ToolsStackNavigator', 'SpeedTestScreen', {}],
   ['/features/speed_check', 'ToolsStackNavigator', 'SpeedTestScreen', {}],
   ['home/extras', 'ToolsStackNavigator', 'ExtraScreen', {}],
+  // With that parameter it would start a restore.
+  ['home/extras/restore/progress?fromScreen=x', 'ToolsStackNavigator', 'RestoreInProgress', {}],
   [
     'home/dashboard/qb3/dashboard_screen?action=a%20b&email=x',
     'DashboardStackNavigator',

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { localize } from '@/localization/localize';
 import { BackupSdk } from '@/platform/backupSdk';
@@ -9,7 +8,6 @@ import { ignore } from '@/services/helpers/ignore';
 import { useHasElapsed } from '@/services/helpers/useTimeout';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { SetupSecureBackupButtonTappedEvent } from '../backupEvents';
 import { showSignInError } from '../signIn/showSignInError';
 import { useCloudBackupAuthState } from '../signIn/useCloudBackupAuthState';
@@ -45,27 +43,24 @@ export function BackupWelcomeScreen() {
     if (isIOS) BackupSdk.logout().catch(ignore);
   }, []);
 
-  const isFocused = useIsFocused();
-  const isWaiting = isSettling || authState === 'loading';
   return (
-    <>
-      <Introduction
-        picture={<SafeCloudPicture />}
-        heading={newUser ? title('Welcome to Secure Backup!') : title('Welcome Back!')}
-        subheading={label('Here are the next steps:')}
-        points={[
-          label('Allow permissions'),
-          !newUser && label('If desired, restore content'),
-          label('Set up backup settings'),
-          newUser ? label('Run your first backup') : label('Run backup'),
-        ]}
-      >
-        <DarkButton
-          title={newUser ? button('Set Up Secure Backup') : button('Next')}
-          onPress={isWaiting ? ignore : signIn}
-        />
-      </Introduction>
-      <LoadingOverlay visible={isWaiting && isFocused} />
-    </>
+    <Introduction
+      picture={<SafeCloudPicture />}
+      heading={newUser ? title('Welcome to Secure Backup!') : title('Welcome Back!')}
+      subheading={label('Here are the next steps:')}
+      points={[
+        label('Allow permissions'),
+        !newUser && label('If desired, restore content'),
+        label('Set up backup settings'),
+        newUser ? label('Run your first backup') : label('Run backup'),
+      ]}
+    >
+      {/* The wait shows in the button: an overlay would take an iPhone's way back. */}
+      <DarkButton
+        title={newUser ? button('Set Up Secure Backup') : button('Next')}
+        isLoading={isSettling || authState === 'loading'}
+        onPress={signIn}
+      />
+    </Introduction>
   );
 }

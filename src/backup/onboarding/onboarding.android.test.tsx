@@ -67,6 +67,15 @@ describe('the sign-in', () => {
     expect(phone.showing).toMatchObject({ title: 'Error', message: '' });
   });
 
+  test('with a cloud that never answers can be tried again', async () => {
+    await openWelcome();
+    jest.spyOn(BackupSdk, 'authenticate').mockResolvedValueOnce();
+    await press('Next');
+    await pass(30_000);
+    await answer('Retry');
+    expect(currentRoute().name).toBe('Permissions');
+  });
+
   test('is renewed later without moving the user', async () => {
     await openWelcome();
     await press('Next');

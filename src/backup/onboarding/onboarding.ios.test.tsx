@@ -31,7 +31,7 @@ test('a new user waits five seconds, signs in afresh, and allows both', async ()
   await goTo('BackupWelcomeScreen');
   expect(phone.backupSdk.state().isSignedIn).toBe(false);
   await pass(4000);
-  await press(screen.getByText('Set Up Secure Backup', { includeHiddenElements: true }));
+  await press('Set Up Secure Backup');
   expect(currentRoute().name).toBe('BackupWelcomeScreen');
   await pass(1500);
   await press('Set Up Secure Backup');

@@ -58,6 +58,36 @@ describe('a restore of content', () => {
     isAt('BackupHome');
   });
 
+  test('is begun by nobody else: not by a selection that was left, a link or a notice', async () => {
+    const start = jest.spyOn(BackupSdk, 'startRestore');
+    await select(fromHome, 'Photos');
+    await goBack();
+    expect(sdk.state().forRestore).toEqual([]);
+    await goTo('RestoreInProgress');
+    isAt('BackupHome');
+    expect(start).not.toHaveBeenCalled();
+
+    sdk.holdAt(0.5);
+    await select(fromHome, 'Photos');
+    await press(button('Restore'));
+    await goBack();
+    await goTo('RestoreInProgress');
+    shows('Restore is underway!');
+    await settled(() => sdk.holdAt());
+    isAt('RestoreComplete');
+    expect(start).toHaveBeenCalledTimes(1);
+  });
+
+  test('asks a silent cloud again', async () => {
+    const scan = jest.spyOn(BackupSdk, 'startRestoreScan').mockResolvedValueOnce();
+    await select(fromHome);
+    await pass(30_000);
+    await press('Try Again');
+    expect(scan).toHaveBeenCalledTimes(2);
+    await tick('Photos');
+    expect(button('Restore')).toBeEnabled();
+  });
+
   test('can start when any ticked category has content', async () => {
     await select(fromHome, 'Messages');
     const content = [

@@ -44,26 +44,32 @@ async function trackRestoreAnalyticAndPromptRating(run: Parameters<typeof sendRe
 }
 
 /**
- * Follows the restore of all but contacts, and keeps the screen on meanwhile. Unless it only observes, it starts
- * one as it is mounted, if there is none; after that only `retry` does.
+ * Follows the restore of all but contacts, and keeps the screen on meanwhile. If none runs as it is mounted, it starts
+ * one; a holder that begins with "NONE" only observes, and is told by `onIdle`. After that only `retry` starts one.
  */
-export function useRestoreState(initialState: RestoreState = 'INPROGRESS', fromAppIndex = false) {
+export function useRestoreState(
+  initialState: 'INPROGRESS' | 'NONE' = 'INPROGRESS',
+  fromAppIndex = false,
+  onIdle: () => void = ignore,
+) {
+  const isObserver = initialState === 'NONE';
   const [run, setRun] = useState<RestoreRun>({ ...newRun, restoreState: initialState });
 
   function start(): void {
     setRun(newRun);
     BackupSdk.startRestore().catch(() => setRun(failedRun));
   }
-  const startFirst = useEffectEvent(start);
+  const handleIdle = useEffectEvent(() => (isObserver ? onIdle() : start()));
+  const handleSilence = useEffectEvent(() => (isObserver ? onIdle() : setRun(failedRun)));
 
   useEffect(() => {
     let restoreStartTime: number | undefined;
-    let mayStart = initialState !== 'NONE';
+    let hasNews = false;
 
     const subscription = addRestoreListener((event) => {
       const { state } = event;
       if (state === 'CHARGING_DISCONNECTED') return;
-      mayStart = false;
+      hasNews = true;
       setRun((before) => runAfter(before, event));
       if (state === 'UPDATING' || state === 'IN_PROGRESS') {
         restoreStartTime ??= Date.now();
@@ -79,23 +85,24 @@ export function useRestoreState(initialState: RestoreState = 'INPROGRESS', fromA
       if (state !== 'PAUSED') restoreStartTime = undefined;
     });
 
-    async function startIfIdle() {
+    async function learnOfRun() {
       const [error, isRunning] = await Promise.all([
         BackupSdk.isRestorePaused(),
         BackupSdk.isRestoreInProgress().catch(ignore),
       ]);
-      if (!mayStart) return;
+      if (hasNews) return;
       if (error) setRun({ ...newRun, restoreState: 'PAUSED', error });
-      else if (!isRunning) startFirst();
+      else if (isRunning) setRun(newRun);
+      else handleIdle();
     }
-    if (mayStart) startIfIdle().catch(() => mayStart && setRun(failedRun));
+    learnOfRun().catch(() => hasNews || handleSilence());
 
     return () => {
-      mayStart = false;
+      hasNews = true;
       subscription.remove();
       RNKeepAwake.deactivateKeepAwake();
     };
-  }, [initialState, fromAppIndex]);
+  }, [fromAppIndex]);
 
   return { ...run, retry: start };
 }

@@ -3,6 +3,7 @@ import { storageKeys } from '@/config/storageKeys';
 import { AuthStatus, BackupSdk, type BackupSdkEvents, invalidRefreshTokenCodes } from '@/platform/backupSdk';
 import { selectByPlatform } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import { getSNCRToken } from '../getSNCRToken';
 import { addAuthListener } from '../sdkEvents';
@@ -18,6 +19,8 @@ interface SignIn {
 const invalidRefreshTokenCode = selectByPlatform(invalidRefreshTokenCodes);
 const signIn = (authState: AuthState, authError = ''): SignIn => ({ authState, authError });
 const atMount = signIn('loading');
+/** The SDK need not tell of a cloud that never answers. */
+const timeLimit = 30_000;
 
 async function outcomeOf({ status, error }: BackupSdkEvents['AuthEvent']): Promise<SignIn> {
   if (status === AuthStatus.success) {
@@ -46,6 +49,8 @@ export function useCloudBackupAuthState(onChange: (now: SignIn) => void) {
       .then(() => setCurrent((now) => (now === atMount ? signIn('not_authenticated') : now)));
     return () => subscription.remove();
   }, []);
+
+  useTimeout(current.authState === 'loading', timeLimit, () => setCurrent(signIn('failure')));
 
   const authenticate = useCallback(async () => {
     const fail = () => setCurrent(signIn('failure'));

@@ -40,8 +40,8 @@ export interface BackupRoutes {
   ContactsRestoreCategorySelection: undefined;
   RestoreCategorySelection: { fromScreen: RestoreOrigin };
   ExistingUserContactRestoreScreen: undefined;
-  /** A tapped notice opens it without parameters. */
-  RestoreInProgress: { fromScreen?: RestoreOrigin; currentState?: string } | undefined;
+  /** Starts a restore only with `fromScreen`, which no link can give: a link or a notice opens it to look. */
+  RestoreInProgress: { fromScreen: RestoreOrigin } | undefined;
   ContactsRestoreScreen: { fromScreen?: RestoreOrigin } | undefined;
   RestoreComplete: { fromScreen?: RestoreOrigin; isFromContactRestore?: boolean };
   RestoreFailure: { fromScreen?: RestoreOrigin; isFromContactRestore?: boolean };

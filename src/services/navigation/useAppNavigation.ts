@@ -14,6 +14,8 @@ export interface AppNavigation
   replace<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): void;
   pop(count?: number): void;
   popToTop(): void;
+  /** Goes back to a route of this stack. Where it isn't open, it takes the place of the current one. */
+  popTo<Name extends RouteName>(name: Name, ...params: RouteArguments<Name>): void;
 }
 
 type LibraryNavigation = Omit<AppNavigation, 'navigate'> & { navigate: LibraryNavigate };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { BackupSdk } from '@/platform/backupSdk';
 import { analytics } from '@/services/analytics/analytics';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { RotationSegment } from '@/ui/loading/RotationSegment';
 import { Body1, Title3 } from '@/ui/text/typography';
 import {
@@ -22,6 +23,9 @@ interface RecentMedia {
   hasFailed: boolean;
 }
 
+const failed: RecentMedia = { images: [], count: 0, hasFailed: true };
+const timeLimit = 30_000;
+
 export function MediaWidget({ isFromRestore }: { isFromRestore: boolean }) {
   const hasCompanionApp = useHasCompanionApp();
   const [media, setMedia] = useState<RecentMedia>();
@@ -36,9 +40,10 @@ export function MediaWidget({ isFromRestore }: { isFromRestore: boolean }) {
       if (!isFromRestore)
         analytics.trackEvent(RecentBackupThumbnailsRequestedEvent(hasFailed ? Failed : Success));
     });
-    BackupSdk.fetchRecentMedia().catch(() => setMedia({ images: [], count: 0, hasFailed: true }));
+    BackupSdk.fetchRecentMedia().catch(() => setMedia(failed));
     return () => subscription.remove();
   }, [isFromRestore]);
+  useTimeout(!media, timeLimit, () => setMedia(failed));
 
   const opensCloud = hasCompanionApp && !!media?.images.length;
   return (

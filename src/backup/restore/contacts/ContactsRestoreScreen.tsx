@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { SNCRError } from '@/platform/backupSdk';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Container } from '@/ui/screen/Container';
@@ -45,6 +46,9 @@ export function ContactsRestoreScreen({ route }: ScreenProps<'ContactsRestoreScr
   );
 }
 
+/** The SDK may never tell of the end; the user can then cancel again, or leave. */
+const longestCancelling = 15_000;
+
 /** Drawing it anew also draws the app's layer of overlays, which a progress report must not. */
 const CancellingOverlay = memo(LoadingOverlay);
 
@@ -70,6 +74,7 @@ function ContactsRestoreWidget({ onChange, onContactRestoreCancelled }: WidgetPr
     return () => stopListening.current?.();
   }, []);
   useEffect(() => onChange({ restoreState, error }), [onChange, restoreState, error]);
+  useTimeout(isCancelling, longestCancelling, () => setCancelling(false));
 
   function onContactRestoreStartCancelling(): void {
     setCancelling(true);

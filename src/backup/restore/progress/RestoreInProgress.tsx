@@ -14,7 +14,8 @@ export function RestoreInProgress({ route }: ScreenProps<'RestoreInProgress'>) {
   const navigation = useAppNavigation();
   // A tap on the restore's notice opens the screen again, without parameters.
   const [fromScreen] = useState(route.params?.fromScreen);
-  const [restoreState, setRestoreState] = useState<RestoreState>('NONE');
+  const initialState = fromScreen ? 'INPROGRESS' : 'NONE';
+  const [restoreState, setRestoreState] = useState<RestoreState>(initialState);
   const isOnboarding = fromScreen === 'ExistingUserSignIn';
 
   const onRestoreSuccess = () => navigation.replace('RestoreComplete', { fromScreen });
@@ -39,20 +40,28 @@ export function RestoreInProgress({ route }: ScreenProps<'RestoreInProgress'>) {
 
   return (
     <Container>
-      <RestoreWidget onStateChange={setRestoreState} onRestoreCancelled={leave} />
+      <RestoreWidget
+        initialState={initialState}
+        onStateChange={setRestoreState}
+        onRestoreCancelled={leave}
+        onIdle={() => navigation.popTo('BackupHome')}
+      />
       <RestoreUnderway restoreState={restoreState} />
     </Container>
   );
 }
 
 interface RestoreWidgetProps {
+  /** "NONE" where nobody has pressed "Restore": then it only shows one that runs. */
+  initialState: 'INPROGRESS' | 'NONE';
   onStateChange: (state: RestoreState) => void;
   onRestoreCancelled: () => void;
+  onIdle: () => void;
 }
 
 /** Holds the run, so that its progress draws nothing else anew. */
-function RestoreWidget({ onStateChange, onRestoreCancelled }: RestoreWidgetProps) {
-  const { retry, ...run } = useRestoreState();
+function RestoreWidget({ initialState, onStateChange, onRestoreCancelled, onIdle }: RestoreWidgetProps) {
+  const { retry, ...run } = useRestoreState(initialState, false, onIdle);
   useEffect(() => onStateChange(run.restoreState), [onStateChange, run.restoreState]);
   const stop = () =>
     void BackupSdk.stopRestore().then(onRestoreCancelled, logFailure('Error while stopping restore '));

@@ -12,10 +12,11 @@ const label = localize('LABEL');
 const PowerIcon = lineIcon(Power);
 const CloudIcon = lineIcon(Cloud);
 
-/** Tips for a long restore. One that has failed is not underway. */
+const notUnderway: RestoreState[] = ['NONE', 'FAILED', 'CANCELLED'];
+
+/** Tips for a long restore. */
 export const RestoreUnderway = ({ restoreState }: { restoreState: RestoreState }) =>
-  restoreState !== 'FAILED' &&
-  restoreState !== 'CANCELLED' && (
+  !notUnderway.includes(restoreState) && (
     <View style={styles.column}>
       <Title accessibilityRole="header">{label('Restore is underway!')}</Title>
       <Body>

@@ -11,6 +11,7 @@ import { useSubscription } from '@/services/helpers/useSubscription';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Container } from '@/ui/screen/Container';
+import { ErrorView } from '@/ui/screen/ErrorView';
 import { Caption1 } from '@/ui/text/typography';
 import { RestoreStartedEvent } from '../../backupEvents';
 import { getPermissionType } from '../../permissions/categories';
@@ -29,7 +30,7 @@ const button = localize('BUTTON');
 export function RestoreCategorySelection({ route: { params } }: ScreenProps<'RestoreCategorySelection'>) {
   const navigation = useAppNavigation();
   const isOnboarding = params.fromScreen === 'ExistingUserSignIn';
-  const { entries, loading } = useCloudContent();
+  const { entries, status, retry } = useCloudContent();
   const [selection, setSelection] = useState<Partial<Record<Category, boolean>>>({});
   const [freeSpace, setFreeSpace] = useState(0);
   const selected = entries.filter(({ dataType }) => selection[dataType]);
@@ -46,6 +47,9 @@ export function RestoreCategorySelection({ route: { params } }: ScreenProps<'Res
   useEffect(() => {
     clearRestoreSelection();
     BackupSdk.getFreeSpace().then(amountOf).then(setFreeSpace, ignore);
+    return () => {
+      if (!hasMovedOn.current) clearRestoreSelection();
+    };
   }, []);
 
   async function choose(category: Category, isWanted: boolean): Promise<void> {
@@ -62,15 +66,19 @@ export function RestoreCategorySelection({ route: { params } }: ScreenProps<'Res
   return (
     <Container>
       <SelectionHeading />
-      {entries.map((entry) => (
-        <CategoryItem
-          key={entry.dataType}
-          {...entry}
-          loading={loading}
-          selected={selected.includes(entry)}
-          onCheckChange={(isWanted) => void choose(entry.dataType, isWanted).catch(ignore)}
-        />
-      ))}
+      {status === 'failed' ? (
+        <ErrorView retryAction={retry} />
+      ) : (
+        entries.map((entry) => (
+          <CategoryItem
+            key={entry.dataType}
+            {...entry}
+            loading={status === 'loading'}
+            selected={selected.includes(entry)}
+            onCheckChange={(isWanted) => void choose(entry.dataType, isWanted).catch(ignore)}
+          />
+        ))
+      )}
       <SizeDescription title={label('Total Size')} size={selected.reduce((sum, { size }) => sum + size, 0)} />
       <SizeDescription title={label('Estimated space remaining')} size={freeSpace} />
       {!isOnboarding && (
