@@ -10,9 +10,9 @@ import { navigationRef } from '@/services/navigation/navigationRef';
 import { Underlay } from '@/ui/portal/Portal';
 import { isDarkThemeEnable as isDark } from '@/ui/theme/isDarkThemeEnable';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { linkingOptions } from './navigation/linkingOptions';
 import { findInTabs } from './navigation/openInTab';
 import { RootNavigator } from './navigation/RootNavigator';
+import { showAddress } from './navigation/showAddress';
 import { useBackButton } from './navigation/useBackButton';
 import { RootListeners } from './RootListeners';
 
@@ -48,8 +48,9 @@ export function UIRoot() {
       <NavigationContainer
         ref={navigationRef}
         theme={theme}
-        linking={linkingOptions}
-        onReady={hideSplashScreen}
+        linking={noLinking}
+        onReady={onReady}
+        onStateChange={showAddress}
         onUnhandledAction={findInTabs}
         documentTitle={{ formatter: (options) => options?.title || longName }}
       >
@@ -57,6 +58,14 @@ export function UIRoot() {
       </NavigationContainer>
     </Underlay>
   );
+}
+
+/** Incoming links are opened by `openIncomingLinks`, and the browser's Back is the phone's. */
+const noLinking = { enabled: false, prefixes: [] };
+
+function onReady(): void {
+  showAddress();
+  hideSplashScreen();
 }
 
 function hideSplashScreen(): void {

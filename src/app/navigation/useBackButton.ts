@@ -1,4 +1,5 @@
-import { isBrowser } from '@/platform/operatingSystem';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { isBrowser, isIOS } from '@/platform/operatingSystem';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { useBackListener } from '@/ui/navigation/useBackListener';
 
@@ -6,7 +7,11 @@ import { useBackListener } from '@/ui/navigation/useBackListener';
 export function useBackButton(): void {
   useBackListener(() => {
     if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
-    navigationRef.goBack();
+    if (!isOneWay()) navigationRef.goBack();
     return true;
   }, isBrowser);
 }
+
+/** An iPhone leads back by the header's button alone. */
+const isOneWay = () =>
+  isIOS && (navigationRef.getCurrentOptions() as NativeStackNavigationOptions)?.headerBackVisible === false;

@@ -1,7 +1,7 @@
 import { isAndroid } from '../operatingSystem';
 import { facts } from '../phone/facts';
 import { openInFrame } from '../phone/openInFrame';
-import { failureToReach, type LoadFailure, unreachable } from '../phone/reach';
+import { failureToReach, isOwnAddress, type LoadFailure, lostPage, unreachable } from '../phone/reach';
 import type { WebViewHandle, WebViewPage, WebViewProps } from '.';
 
 /** A page of the app's own origin, whose window can be reached. */
@@ -18,7 +18,9 @@ const channel =
 export function showPage(frame: HTMLIFrameElement, properties: Properties): Page {
   const { source } = properties();
   let address = 'uri' in source ? new URL(source.uri, window.location.href).href : 'about:srcdoc';
-  let depth = 0;
+  /** What was shown, up to now. The browser's history belongs to the app. */
+  const visited: string[] = [];
+  let isFollowingLink = false;
   let isLeft = false;
   let connecting: ReturnType<typeof setInterval> | undefined;
 
@@ -44,7 +46,7 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
       url: loading ? address : shownAddress(),
       title,
       loading,
-      canGoBack: depth > 1,
+      canGoBack: visited.length > 1,
       canGoForward: false,
     };
   }
@@ -86,8 +88,9 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     const { document } = page;
     const refuse = (event: Event, url: string | undefined) => {
       if (!url) return;
-      if (mayOpen(url)) address = url;
-      else event.preventDefault();
+      if (!mayOpen(url)) return event.preventDefault();
+      address = url;
+      isFollowingLink = true;
     };
     document.addEventListener('click', (event) => {
       refuse(event, (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')?.href);
@@ -131,10 +134,17 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     element.remove();
   }
 
-  function onLoad(): void {
+  async function onLoad(): Promise<void> {
     const page = ownWindow();
     if (page?.location.href === 'about:blank') return;
-    depth += 1;
+    const isFollowed = isFollowingLink;
+    isFollowingLink = false;
+    if (!page && isFollowed && isOwnAddress(address)) {
+      const loss = await lostPage(address);
+      if (isLeft) return;
+      if (loss) return endLoading(loss);
+    }
+    visited.push(shownAddress());
     connect();
     if (page) watch(page);
     const [navigation] = page?.performance.getEntriesByType('navigation') ?? [];
@@ -147,7 +157,13 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
   /** A page of another origin, and one that is too early for its channel, speaks to the window around it. */
   const onForeignMessage = ({ source: sender, data, origin }: MessageEvent) => {
     if (sender !== frame.contentWindow || typeof data !== 'string') return;
-    receive(data, origin === window.location.origin ? undefined : origin);
+    if (origin === window.location.origin || !URL.canParse(origin)) return receive(data);
+    if (new URL(address).origin !== origin) {
+      // Only now the browser tells where the page has been sent.
+      address = origin;
+      properties().onNavigationStateChange?.(describe(false));
+    }
+    receive(data, origin);
   };
 
   async function load(): Promise<void> {
@@ -177,9 +193,9 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     },
     injectJavaScript: run,
     goBack() {
-      if (depth < 2) return;
-      depth -= 2;
-      window.history.back();
+      if (visited.length < 2) return;
+      visited.pop();
+      frame.contentWindow?.location.replace(visited.pop() ?? address);
     },
     leave() {
       isLeft = true;

@@ -5,6 +5,7 @@ import { connectButton } from './simulatedButton';
 const listeners: { listener: BackListener }[] = [];
 
 function addListener(listener: BackListener): { remove(): void } {
+  connectButton(pressBack);
   const entry = { listener };
   listeners.push(entry);
   return {
@@ -19,7 +20,6 @@ function addListener(listener: BackListener): { remove(): void } {
 export const pressBack = (): boolean => listeners.toReversed().some(({ listener }) => listener() === true);
 
 onReset(() => listeners.splice(0));
-connectButton(pressBack);
 
 export const hardwareBack = { addListener };
 

@@ -1,13 +1,28 @@
 import { isAndroid } from '../operatingSystem';
+import { takeOverHistory } from './simulatedHistory.web';
 
-/** Escape is Android's back button; an iPhone has none. As on the phone, the first press closes the keyboard. */
+let isConnected = false;
+
+/**
+ * Once an app listens, Escape is Android's back button, and the browser's Back is the way back of both systems. As on the phone, Escape closes
+ * the keyboard first, which a browser doesn't show.
+ */
 export function connectButton(pressBack: () => boolean): void {
+  if (isConnected) return;
+  isConnected = true;
+
   function onEscape(event: KeyboardEvent): void {
     if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
     const focused = document.activeElement;
     if (focused instanceof HTMLInputElement || focused instanceof HTMLTextAreaElement) focused.blur();
-    else if (!document.querySelector('dialog:modal') && pressBack()) event.preventDefault();
+    else if (!topDialog() && pressBack()) event.preventDefault();
   }
+
+  takeOverHistory(() => {
+    const dialog = topDialog();
+    dialog?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+    return dialog !== undefined || pressBack();
+  });
 
   // Text fields keep their keys to themselves, so their Escape is caught on the way down.
   if (isAndroid) {
@@ -21,3 +36,6 @@ export function connectButton(pressBack: () => boolean): void {
     window.addEventListener('keydown', onEscape);
   }
 }
+
+/** What the phone itself shows over the app hears the button first. */
+const topDialog = () => [...document.querySelectorAll('dialog:modal')].at(-1);

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { BackButton } from './backButton';
 import { useBackListener } from './useBackListener';
 
-/** What the header's back button does, and Android's while this screen is in front. */
+/** What the header's back button does, and Android's while this screen is in front. In a browser an iPhone has one too. */
 export function useBackAction(onBack: () => void, onHeaderBack = onBack): void {
   const navigation = useAppNavigation();
   const latest = useRef(onHeaderBack);
@@ -20,7 +20,8 @@ export function useBackAction(onBack: () => void, onHeaderBack = onBack): void {
 
   const isFocused = useIsFocused();
   useBackListener(() => {
-    onBack();
+    if (isAndroid) onBack();
+    else onHeaderBack();
     return true;
-  }, isAndroid && isFocused);
+  }, isFocused);
 }

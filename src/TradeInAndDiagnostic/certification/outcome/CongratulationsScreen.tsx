@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
 import { CongratulationsPresenter } from './CongratulationsPresenter';
 import { expiryText } from './expiryText';
 import { useSessionExpiry } from './useSessionExpiry';
@@ -12,7 +11,6 @@ export function CongratulationsScreen({ route }: ScreenProps<'CongratulationsScr
   const [isExpired, expiry] = useSessionExpiry();
   const [expiryDateAndTime, setExpiryDateAndTime] = useState('');
   if (expiry && !expiryDateAndTime) setExpiryDateAndTime(expiryText(expiry));
-  useNoBrowserBack();
 
   const mustLeave = useIsFocused() && isExpired;
   useEffect(() => {

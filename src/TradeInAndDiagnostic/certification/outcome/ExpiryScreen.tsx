@@ -2,7 +2,6 @@ import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
 import { useNoHardwareBack } from '@/ui/navigation/useNoHardwareBack';
 import { storeExpirationDate } from '../../approvalExpiry';
 import { FlowBody } from '../../parts/FlowBody';
@@ -18,7 +17,6 @@ const startOverText = localize('BUTTON')('Start Over');
 export function ExpiryScreen() {
   const navigation = useAppNavigation();
   useNoHardwareBack();
-  useNoBrowserBack();
   const showOverviewAlone = () => navigation.reset({ index: 0, routes: [{ name: 'UpgradeOverviewScreen' }] });
   const startOver = () => void storeExpirationDate().then(showOverviewAlone, ignore);
   return <ExpiryPresenter onStartOverPressed={startOver} />;

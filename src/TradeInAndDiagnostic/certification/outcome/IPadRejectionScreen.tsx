@@ -1,5 +1,4 @@
 import { localize } from '@/localization/localize';
-import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
 import { FlowBody } from '../../parts/FlowBody';
 import { OutcomeMessage } from '../../parts/OutcomeMessage';
 import { RejectionPicture } from '../../parts/outcomePictures';
@@ -10,7 +9,6 @@ const notSupported = localize('LABEL')('iPads are not supported by the YELTO NEX
 const IPadRejectionComponent = () => <OutcomeMessage picture={<RejectionPicture />} title={notSupported} />;
 
 export function IPadRejectionScreen() {
-  useNoBrowserBack();
   return (
     <FlowBody style={{ backgroundColor: 'white' }}>
       <IPadRejectionComponent />

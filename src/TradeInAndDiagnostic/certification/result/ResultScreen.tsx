@@ -4,7 +4,6 @@ import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { FullScreenLoadingSpinner } from '@/ui/loading/FullScreenLoadingSpinner';
 import { useHardwareBackPress } from '@/ui/navigation/useHardwareBackPress';
-import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
 import { runYeltoNextTests, TestRunStatus } from '../../runner/groupRunner';
 import { getOrderedHardwareTestNames, getRequiredHardwareTests } from '../requiredTests';
 import { ResultPresenter } from './ResultPresenter';
@@ -16,7 +15,6 @@ export function ResultScreen() {
 
   const exit = () => navigation.navigate('UpgradeOverviewScreen');
   useHardwareBackPress({ onHardwareBackPress: exit });
-  useNoBrowserBack();
 
   const [retake] = useBusyAction(async () => {
     const failed = getOrderedHardwareTestNames(results?.failedTestList ?? []);

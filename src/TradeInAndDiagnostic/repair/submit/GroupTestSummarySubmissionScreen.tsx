@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { FullScreenLoadingSpinner } from '@/ui/loading/FullScreenLoadingSpinner';
-import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
 import { useNoHardwareBack } from '@/ui/navigation/useNoHardwareBack';
 import { GroupTestSummarySubmissionError } from './GroupTestSummarySubmissionError';
 import { submitGroupRun } from './submitGroupRun';
@@ -17,7 +16,6 @@ export function GroupTestSummarySubmissionScreen({
   const [state, setState] = useState<Submission>('Initial');
   const isSubmitting = useRef(false);
   useNoHardwareBack();
-  useNoBrowserBack();
 
   async function attempt(retry: boolean): Promise<void> {
     if (isSubmitting.current) return;

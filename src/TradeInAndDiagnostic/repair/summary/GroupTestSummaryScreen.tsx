@@ -1,7 +1,6 @@
 import type { ScreenProps } from '@/config/routes';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { FullScreenLoadingSpinner } from '@/ui/loading/FullScreenLoadingSpinner';
-import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
 import { useNoHardwareBack } from '@/ui/navigation/useNoHardwareBack';
 import { FlowBody } from '../../parts/FlowBody';
 import { GroupTestSummarySubmissionError } from '../submit/GroupTestSummarySubmissionError';
@@ -13,7 +12,6 @@ export function GroupTestSummaryScreen({ route }: ScreenProps<'GroupTestSummaryS
   const navigation = useAppNavigation();
   const [summary, retry] = useGroupSummary(diagnosticGroup);
   useNoHardwareBack();
-  useNoBrowserBack();
   const openIssues = () => navigation.navigate('DeviceIssuesScreen', {});
 
   if (summary === 'Loading') return <FullScreenLoadingSpinner />;

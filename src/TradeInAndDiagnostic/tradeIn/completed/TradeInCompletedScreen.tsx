@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { useNoBrowserBack } from '@/ui/navigation/useNoBrowserBack';
 import { Body } from '@/ui/text/typography';
 import { FlowBody } from '../../parts/FlowBody';
 import { Notice } from '../parts/alerts';
@@ -14,7 +13,6 @@ import { presenter, thankYou } from './completedTexts';
 export function TradeInCompletedScreen({ route }: ScreenProps<'TradeInCompletedScreen'>) {
   const { referenceNumber, returnDate, store } = route.params;
   const [isThanking, setThanking] = useState(false);
-  useNoBrowserBack();
 
   useEffect(() => {
     void endTradeIn();

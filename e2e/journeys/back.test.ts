@@ -1,0 +1,43 @@
+import { answer, expect, expectScreen, press, test } from '../journey';
+import { registerPhone } from '../onboarding';
+
+test('the browser’s Back is the phone’s: it closes what is open, and asks before a claim is lost', async ({
+  page,
+}) => {
+  await registerPhone(page);
+  await press(page, 'Live Support');
+  await expect(page.getByText('Tech Support')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Tech Support')).toBeHidden();
+
+  await press(page, /^File a Claim/);
+  await press(page, 'Get Started');
+  const claim = page.frameLocator('iframe[title="Web page"]');
+  await claim.getByText('Water damage').click();
+  await claim.getByLabel('When did it happen?').fill('2026-12-01');
+  await page.goBack();
+  await answer(page, 'Cancel');
+  await expect(claim.getByLabel('Water damage')).toBeChecked();
+
+  // The page's own steps are none of the browser's either.
+  await claim.getByRole('button', { name: 'Submit claim' }).click();
+  await claim.getByText('We have your claim').waitFor();
+  await page.goBack();
+  await answer(page, 'Quit');
+  await expectScreen(page, 'How can we help you?');
+});
+
+test('a claim that is sent without a connection can be tried again', async ({ page }) => {
+  await registerPhone(page);
+  await press(page, /^File a Claim/);
+  await press(page, 'Get Started');
+  const claim = page.frameLocator('iframe[title="Web page"]');
+  await claim.getByText('Water damage').click();
+  await claim.getByLabel('When did it happen?').fill('2026-12-01');
+  await page.route('**/claims/file?*', (route) =>
+    route.request().method() === 'POST' ? route.abort() : route.continue(),
+  );
+  await claim.getByRole('button', { name: 'Submit claim' }).click();
+  await press(page, 'Retry');
+  await expect(claim.getByText('What happened?')).toBeVisible();
+});
