@@ -8,7 +8,10 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'nod
  */
 const packs = {
   phonePack: ['phone', 'dialog'],
-  tabsPack: ['DefaultTabNavigator', 'preloadDashboard', 'DashboardStackNavigator', 'DashboardScreen'],
+  tabsPack: ['DefaultTabNavigator', 'preloadFirstTab', 'DashboardStackNavigator', 'DashboardScreen'],
+  homeDashboardPack: ['Dashboard'],
+  devicePack: ['DeviceStackNavigator', 'MyDevicesStackNavigator'],
+  toolsPack: ['ToolsStackNavigator', 'ExtraScreen'],
   listenersPack: ['AntivirusListeners', 'WifiSecurityListeners', 'BackupListeners', 'OptionsWatcher'],
   supportPack: ['FabWidget'],
 };

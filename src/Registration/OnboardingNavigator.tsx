@@ -21,7 +21,7 @@ export function OnboardingNavigator({
   otherRoutes = [],
 }: OnboardingNavigatorProps) {
   const onboarding = OnboardingStack({ initialParams });
-  usePreloading(onboarding);
+  usePreloading(onboarding.map(({ component }) => component));
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={useDefaultScreenOptions()}>
       {routeScreens(Stack, onboarding)}

@@ -5,12 +5,16 @@ import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 const title = localize('TITLE');
 
+export const toolsTitle = whiteLabelConfiguration.isEnrolledBenefitsEnabled
+  ? title('Extras')
+  : title('Tools');
+
 export const ExtrasStack: RouteGroup = [
   {
     name: 'ExtraScreen',
     component: lazyScreen(() => import('./hub/ExtraScreen'), 'ExtraScreen'),
     options: {
-      title: whiteLabelConfiguration.isEnrolledBenefitsEnabled ? title('Extras') : title('Tools'),
+      title: toolsTitle,
       headerBackTitle: localize('BUTTON')('Back'),
     },
   },

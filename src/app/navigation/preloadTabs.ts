@@ -13,7 +13,7 @@ export async function preloadTabs(): Promise<void> {
   const { tabBarType } = await getCarrier();
   await Promise.all([
     DefaultTabNavigator.preload?.(),
-    tabBarType === 'dashboard' && import('../tabs/preloadDashboard').then((tab) => tab.preloadDashboard()),
+    import('../tabs/preloadFirstTab').then(({ preloadFirstTab }) => preloadFirstTab(tabBarType)),
     loadParsers(),
   ]);
 }

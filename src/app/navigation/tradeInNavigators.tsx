@@ -35,7 +35,7 @@ const ScreenOptionsWithAccessibleView: NativeStackNavigationOptions = {
 };
 
 function Stage({ initialRoute, screens }: { initialRoute: RouteName; screens: RouteGroup }) {
-  usePreloading(screens);
+  usePreloading(screens.map(({ component }) => component));
   return (
     <TabStack
       initialRoute={initialRoute}

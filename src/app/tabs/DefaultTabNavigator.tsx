@@ -11,11 +11,12 @@ import { EnrolmentNavigatorScreen } from '@/TradeInAndDiagnostic/EnrolmentNaviga
 import { TechSupportNavigatorScreen } from '@/techSupport/TechSupportNavigatorScreen';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
 import { routeScreens } from '@/ui/navigation/routeGroup';
+import { usePreloading } from '@/ui/navigation/usePreloading';
 import { TabHeight } from '@/ui/screen/supportButton';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { TabIcon } from './TabIcon';
 import { tabBarOptions } from './tabBarOptions';
-import { tabsFor } from './tabSets';
+import { preloadTab, tabsFor } from './tabSets';
 import { useRenewedInsets } from './useRenewedInsets';
 
 const Root = createNativeStackNavigator();
@@ -60,6 +61,7 @@ function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
   const { colors } = useTheme();
   const insets = useRenewedInsets();
   const tabs = tabsFor(tabConfiguration, tabBarType);
+  usePreloading(tabs.map((tab) => ({ preload: () => preloadTab(tab) })));
   const first = tabs.find(({ name }) => name === initialTab) ?? tabs[0];
   if (!first) return null;
   return (

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
 import { RotationSegment, type RotationSegmentProps } from './RotationSegment';
+import { useLateColor } from './useLateColor';
 
 interface LoadingSpinnerProps
   extends Pick<
@@ -23,7 +24,7 @@ export const LoadingSpinner = ({ radius, style, ...segment }: LoadingSpinnerProp
 /** The usual one: large, a turn a second, and in the tenant's colour unless it is given another. */
 export function ScreenSpinner({ color, style }: Pick<LoadingSpinnerProps, 'color' | 'style'>) {
   const { primary } = useTheme().colors;
-  return <LoadingSpinner rate={1000} radius={90} color={color ?? primary} style={style} />;
+  return <LoadingSpinner rate={1000} radius={90} color={useLateColor(color ?? primary)} style={style} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,9 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '../buttons/PillButtons';
+import { BusyIndicator } from '../loading/BusyIndicator';
+import { useLateColor } from '../loading/useLateColor';
 import { Body } from '../text/typography';
 import { useTheme } from '../theme/ThemeProvider';
 
@@ -48,15 +50,14 @@ export function lazyScreen<Module, Key extends Components<Module>>(
   return Object.assign(Screen, { preload }) as unknown as Module[Key] & Preloadable;
 }
 
-function Waiting({ isColoured = false }) {
+/** Stands where a screen will be. */
+export function Waiting({ isColoured = false }) {
   const { colors } = useTheme();
   const backgroundColor = isColoured ? colors.navigationBar : colors.backgroundColor;
+  const color = useLateColor(isColoured ? colors.onNavigationBar : colors.primary);
   return (
     <View style={[styles.waiting, { backgroundColor }]}>
-      <ActivityIndicator
-        aria-label={localize('LABEL')('Loading')}
-        color={isColoured ? colors.onNavigationBar : colors.primary}
-      />
+      <BusyIndicator size="large" color={color} />
     </View>
   );
 }

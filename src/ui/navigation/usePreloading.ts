@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isBrowser } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
-import type { RouteGroup } from './routeGroup';
+import type { Preloadable } from './lazyScreen';
 
 /** How long the screen in sight has the network for itself, in milliseconds. */
 const delay = 1500;
 
-/** While the user reads a screen, the browser fetches the others of its group. A phone has them all. */
-export function usePreloading(group: RouteGroup): void {
+/** While the user reads a screen, the browser fetches those that may come next. A phone has them all. */
+export function usePreloading(next: readonly Preloadable[]): void {
   const preload = useEffectEvent(async (isOpen: () => boolean) => {
-    for (const { component } of group) {
+    for (const screen of next) {
       if (!isOpen()) return;
-      await component.preload?.().catch(ignore);
+      await screen.preload?.().catch(ignore);
     }
   });
   useEffect(() => {
