@@ -1,8 +1,9 @@
-import { fetchSundrelPolicy } from '@/services/coverages/fetchSundrelPolicy';
+import { fetchSundrelPolicy, sundrelPolicyRefreshed } from '@/services/coverages/fetchSundrelPolicy';
 import type { Coverage } from './data/coverage';
 
 /** Whether the customer has yet to choose. The gateway is only asked when the cache doesn't know. */
 export async function shouldLaunchOnboarding(): Promise<boolean> {
+  await sundrelPolicyRefreshed();
   const entitlement =
     (await fetchSundrelPolicy('cache-only'))?.data?.getSundrelCoverages ??
     (await fetchSundrelPolicy('network-only'))?.data?.getSundrelCoverages;

@@ -1,8 +1,7 @@
 import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
-import { useAppDispatch } from '@/services/appStore';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
-import { navigationActions } from '@/services/navigation/navigationState';
+import { showNextScreen } from '@/services/navigation/showNextScreen';
 import { saveServiceSelections } from '../dynamicBundling';
 
 export const showSaveFailure = (): void =>
@@ -13,9 +12,8 @@ export const showSaveFailure = (): void =>
 
 /** The control group takes a bundle as it is; then the app decides anew which screen comes first. */
 export function useSaveBundle(): (keys: string[], bundleKey: string) => void {
-  const dispatch = useAppDispatch();
   const [save] = useBusyAction(async (keys: string[], bundleKey: string) => {
-    if (await saveServiceSelections(keys, bundleKey, keys)) dispatch(navigationActions.initial({}));
+    if (await saveServiceSelections(keys, bundleKey, keys)) await showNextScreen();
     else showSaveFailure();
   }, showSaveFailure);
   return save;

@@ -2,9 +2,8 @@ import { HeaderShownContext } from '@react-navigation/elements';
 import { useContext, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/config/routes';
-import { useAppDispatch } from '@/services/appStore';
 import { refreshAppInstallInfo } from '@/services/features/features';
-import { navigationActions } from '@/services/navigation/navigationState';
+import { showNextScreen } from '@/services/navigation/showNextScreen';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { saveServiceSelections } from '../dynamicBundling';
 import { useSelectedServices } from '../selection/useSelectedServices';
@@ -13,7 +12,6 @@ import { Presenter } from './ServiceSelectionPresenter';
 export function ServiceSelectionScreen({ route }: Pick<ScreenProps<'ServiceSelectionScreen'>, 'route'>) {
   const { services, bundleKey, existingUserFlow } = route.params;
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const saved = useSelectedServices() ?? [];
   const [selection, setSelection] = useState(services.length > 0 ? services : saved);
   const hasHeader = useContext(HeaderShownContext);
@@ -24,7 +22,7 @@ export function ServiceSelectionScreen({ route }: Pick<ScreenProps<'ServiceSelec
     // With the old features, the app would open this flow again.
     if (!(await refreshAppInstallInfo())) return false;
     if (existingUserFlow) navigation.popToTop();
-    else dispatch(navigationActions.initial({}));
+    else await showNextScreen();
     return true;
   };
 

@@ -13,7 +13,7 @@ export function MFACodeForSignin({
   const goOn = async (): Promise<ServiceResult> => {
     const outcome = await oktaFlow(accessToken);
     if (!outcome.success) return { success: false };
-    void finishAuthentication('postOnboarding');
+    await finishAuthentication('postOnboarding');
     return { success: true };
   };
 

@@ -8,7 +8,7 @@ import { storePromise } from '@/services/appStore';
 import { getAccessToken } from '@/services/client/realmTokens';
 import { getRefreshedCredentials } from '@/services/client/refreshCredentials';
 import type { persistence } from '@/services/consent/consentPersistence';
-import { navigationActions } from '@/services/navigation/navigationState';
+import { showNextScreen } from '@/services/navigation/showNextScreen';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { registerUpgradeAppInstall } from '@/services/registration/upgrade';
 import { type ConsentChoice, isLegalItemWithTypeSelected } from './consentSelection';
@@ -49,7 +49,7 @@ export async function saveConsentFlowUpgrade({
     throw error;
   });
   if (isTakenOver) {
-    dispatch(navigationActions.initial({}));
+    await showNextScreen();
   } else {
     const { carrierSelection } = whiteLabelConfiguration;
     navigation.reset({
@@ -71,7 +71,7 @@ export async function saveConsentFlowInPlace({
   const { registration } = (await storePromise).getState();
   if (!registration.registered) {
     // The gateway no longer knows this phone; its user starts like a new one.
-    dispatch(navigationActions.initial({}));
+    await showNextScreen();
     return;
   }
   const accessToken = await getAccessToken(registration, 'appInstall');
@@ -98,5 +98,5 @@ export async function saveConsentFlowInPlace({
     );
   }
   await saveConsent(legalItemsSelection, true, dispatch, timestamp);
-  dispatch(navigationActions.initial({}));
+  await showNextScreen();
 }

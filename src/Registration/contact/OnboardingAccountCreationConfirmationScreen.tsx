@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { handleAuthSuccess } from '@/services/account/authSuccess';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BottomView, FlexContainer } from '@/ui/forms/RegistrationFormStyles';
 import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
@@ -15,6 +17,7 @@ export function OnboardingAccountCreationConfirmationScreen({
 }: ScreenProps<'OnboardingAccountCreationConfirmationScreen'>) {
   const label = localize('LABEL');
   useNoHardwareBack();
+  const [leadOn, isBusy] = useBusyAction(() => handleAuthSuccess('postOnboarding'), ignore);
   return (
     <FlexContainer>
       <View style={styles.picture}>
@@ -25,7 +28,7 @@ export function OnboardingAccountCreationConfirmationScreen({
       <Headline style={[styles.text, styles.email]}>{route.params.email}</Headline>
       <Body style={styles.text}>{label('You’ll use this email to login to your account.')}</Body>
       <BottomView>
-        <DarkButton title="Continue" onPress={() => handleAuthSuccess('postOnboarding')} />
+        <DarkButton title="Continue" onPress={leadOn} isLoading={isBusy} />
       </BottomView>
     </FlexContainer>
   );

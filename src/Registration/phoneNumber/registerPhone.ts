@@ -7,6 +7,7 @@ import { storePromise } from '@/services/appStore';
 import { getCarrierId } from '@/services/carrier';
 import { ignore } from '@/services/helpers/ignore';
 import { navigationActions } from '@/services/navigation/navigationState';
+import { showNextScreen } from '@/services/navigation/showNextScreen';
 import { isDeviceAdminEnabled } from '@/services/permissions/deviceAdmin';
 import { initializeDeviceLock } from '@/services/permissions/initializeDeviceLock';
 import { registerNewAppInstall } from '@/services/registration/registerAppInstall';
@@ -26,13 +27,9 @@ export async function registerPhone(
   }
   if (isIOS) tellBackup().catch(ignore);
   if (await canOfferDeviceLock()) navigation.navigate('DeviceLockScreen');
-  else {
-    const store = await storePromise;
-    const { isTradeInAndUpgradeApp } = whiteLabelConfiguration;
-    store.dispatch(
-      isTradeInAndUpgradeApp ? navigationActions.deviceCertification({}) : navigationActions.initial({}),
-    );
-  }
+  else if (whiteLabelConfiguration.isTradeInAndUpgradeApp) {
+    (await storePromise).dispatch(navigationActions.deviceCertification({}));
+  } else await showNextScreen();
   return undefined;
 }
 

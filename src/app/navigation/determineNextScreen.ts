@@ -13,7 +13,7 @@ import { getUserIdentification } from '@/services/consent/userIdentification';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { unlessSilent } from '@/services/helpers/unlessSilent';
-import { navigationActions } from '@/services/navigation/navigationState';
+import { navigationActions, navigationSlice } from '@/services/navigation/navigationState';
 import type { RegistrationState } from '@/services/registration/registrationState';
 import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '@/services/registration/upgrade';
 import { retrieveExpirationDate } from '@/TradeInAndDiagnostic/approvalExpiry';
@@ -21,20 +21,46 @@ import { detectCarrier, getDynamicLink, parseDynamicLink } from './dynamicLinks'
 
 type Action = ReturnType<(typeof navigationActions)[keyof typeof navigationActions]>;
 
-/** Decides, at start and after every flow that ends, which navigator the user sees next. */
+/** Decides at start, and after a sign-out, which navigator the user sees. */
 export async function determineNextScreen(): Promise<void> {
+  const action = await decide();
+  if (typeof action === 'function') await action();
+  else (await storePromise).dispatch(action);
+}
+
+/** Decides what follows a flow that has ended. Until then, that flow stays on the screen. */
+export async function leaveFinishedFlow(): Promise<void> {
+  const store = await storePromise;
+  const action = await decide().catch(ignore);
+  if (typeof action === 'function') return action();
+  // A navigator that is there already takes no other first route: the initial screen opens it anew.
+  const isOther =
+    action && navigationSlice.reducer(undefined, action).navigator !== store.getState().navigation.navigator;
+  store.dispatch(isOther ? action : navigationActions.initial({}));
+}
+
+async function decide(): Promise<Action | (() => Promise<void>)> {
   const store = await storePromise;
   const { registration } = store.getState();
-  if (registration.registered) await migrateChosenServices().catch(ignore);
+  if (registration.registered) await unlessSilent(migrateChosenServices()).catch(ignore);
   const action =
     (await resumeSignUp()) ??
-    (await readOrNothing(chooseServices)) ??
-    (await readOrNothing(() => chooseCoverages(registration))) ??
+    (await makeChoices(registration)) ??
     (await continueRegistered(registration)) ??
     (await takeOverEarlierApp()) ??
     (await startOnboarding());
-  if (typeof action === 'function') await action();
-  else store.dispatch(action);
+  // The gateway may have ended the registration at one of these questions.
+  const hasEnded = registration.registered && !store.getState().registration.registered;
+  return hasEnded ? decide() : action;
+}
+
+/** What the user has yet to choose. The questions to the gateway go out together, so that a silent one is waited for once. */
+async function makeChoices(registration: RegistrationState): Promise<Action | undefined> {
+  const [services, coverages] = await Promise.all([
+    readOrNothing(chooseServices),
+    readOrNothing(() => chooseCoverages(registration)),
+  ]);
+  return services ?? coverages;
 }
 
 /** Hardly any phone has such a record, and only those load the catalogue. */
@@ -46,7 +72,7 @@ async function migrateChosenServices(): Promise<void> {
 async function chooseCoverages({ registered }: RegistrationState): Promise<Action | undefined> {
   if (!isSundrelEnabled || !registered) return undefined;
   const { shouldLaunchOnboarding } = await import('@/Sundrel/SundrelUtils');
-  return (await shouldLaunchOnboarding()) ? navigationActions.sundrel({}) : undefined;
+  return (await unlessSilent(shouldLaunchOnboarding())) ? navigationActions.sundrel({}) : undefined;
 }
 
 async function resumeSignUp(): Promise<Action | undefined> {

@@ -7,6 +7,7 @@ import { type AppStore, provideStore } from '@/services/appStore';
 import { initializeExperiments } from '@/services/experiments/experimentGroups';
 import { experimentsSlice } from '@/services/experiments/experiments';
 import { navigationSlice } from '@/services/navigation/navigationState';
+import { provideDecision } from '@/services/navigation/showNextScreen';
 import { initializeRegistration } from '@/services/registration/initializeRegistration';
 import { registrationReducer } from '@/services/registration/registrationReducer';
 import { provideTeardown } from '@/services/registration/sdkTeardown';
@@ -16,6 +17,7 @@ import { modalReducer } from '@/services/store/registrationModal';
 import { tabSelectedReducer } from '@/services/store/tabSelected';
 import { watcherTasks } from '@/services/store/watcherTasks';
 import { testRunsSlice } from '@/TradeInAndDiagnostic/testRunsSlice';
+import { leaveFinishedFlow } from '../navigation/determineNextScreen';
 import { connectInventory } from './connectInventory';
 import { appSideEffects } from './sideEffects';
 
@@ -42,6 +44,7 @@ const reducer: Reducer<AppState> = (state, action) =>
 
 /** A store that knows the stored registration and the experiment groups. It waits for storage only. */
 export async function makeStore(): Promise<AppStore> {
+  provideDecision(leaveFinishedFlow);
   provideTeardown(async () => (await import('./sdkTeardown')).sdkTeardown);
   connectInventory();
   const store: AppStore = configureStore({

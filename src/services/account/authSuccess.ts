@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { storePromise } from '../appStore';
 import { navigationRef } from '../navigation/navigationRef';
-import { navigationActions } from '../navigation/navigationState';
+import { showNextScreen } from '../navigation/showNextScreen';
 
 /** Where a screen of the account flows leads once the user is signed in; its route says which. */
 const AuthSuccessActions = {
@@ -11,11 +10,7 @@ const AuthSuccessActions = {
   goToBackupWelcomeScreen: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace('BackupWelcomeScreen'));
   },
-  /** The initial screen decides anew what comes next, and stays there when that fails. */
-  postOnboarding: async () => {
-    const store = await storePromise;
-    store.dispatch(navigationActions.initial({}));
-  },
+  postOnboarding: showNextScreen,
 };
 
 export async function handleAuthSuccess(action?: string): Promise<void> {
