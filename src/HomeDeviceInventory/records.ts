@@ -54,18 +54,18 @@ export interface SubFeature {
 /** The list of devices that is kept for one policy. */
 export interface InventoryRecord {
   id: number;
-  dealerCode: string;
-  policyCertificateNumber: string;
-  program: InventoryProgram;
-  createdAt: string;
-  updatedAt: string;
+  dealerCode: string | null;
+  policyCertificateNumber: string | null;
+  program: InventoryProgram | null;
+  createdAt: string | null;
+  updatedAt: string | null;
 }
 
 interface InventoryProgram {
-  code: string;
-  appBrandingKey: string;
-  whiteLabeledAppKey: string;
-  policyProvider: string;
+  code: string | null;
+  appBrandingKey: string | null;
+  whiteLabeledAppKey: string | null;
+  policyProvider: string | null;
 }
 
 interface Coverages {

@@ -1,4 +1,5 @@
 import { authorization } from '@/services/account/getOrRefreshAccessToken';
+import { withDefaults } from '@/services/helpers/withDefaults';
 import type { InventoryCategory, InventorySummary, InventoryUserData } from '../records';
 import { GetEndpointResponse } from './GetEndpointResponse';
 
@@ -16,8 +17,22 @@ export async function readDeviceSummary(userData: InventoryUserData): Promise<In
   return summary as InventorySummary;
 }
 
+const unknown = {
+  defaults: 'N',
+  imageReference: '',
+  hasAccidentalDamage: 'N',
+  hasMechanicalDamage: 'N',
+} as const;
+
+const isNamed = (
+  category: Partial<InventoryCategory>,
+): category is Partial<InventoryCategory> & Pick<InventoryCategory, 'categoryId' | 'name'> =>
+  !!category.categoryId && !!category.name;
+
 export async function readCategories(userData: InventoryUserData): Promise<InventoryCategory[]> {
   const categories = await read('categories', userData);
   if (!Array.isArray(categories)) throw new Error('Error loading categories');
-  return categories;
+  return (categories as Partial<InventoryCategory>[])
+    .filter(isNamed)
+    .map((category) => withDefaults(category, { ...unknown, singleValue: category.name }));
 }

@@ -1,3 +1,5 @@
+import { withoutGaps } from '@/services/helpers/withoutGaps';
+
 export interface Answer {
   status: number;
   /** Undefined where the body is no JSON. */
@@ -12,7 +14,7 @@ export async function send(address: string, request: RequestInit): Promise<Answe
   const timer = setTimeout(() => controller.abort(), patience);
   try {
     const response = await fetch(address, { ...request, signal: controller.signal });
-    return { status: response.status, body: await response.json().catch(() => undefined) };
+    return { status: response.status, body: withoutGaps(await response.json().catch(() => undefined)) };
   } finally {
     clearTimeout(timer);
   }

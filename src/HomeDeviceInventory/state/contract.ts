@@ -36,7 +36,7 @@ const withInventories = makeReducer<InventoryUserData>(
     CREATE_OR_GET_INVENTORIES_SUCCESS: ({ mobileInventory, gadgetInventory }) => ({
       mobileInventoryId: mobileInventory?.id,
       inventoryId: gadgetInventory?.id,
-      receiptUploadEnabled: gadgetInventory?.program.policyProvider === 'YORVANE',
+      receiptUploadEnabled: gadgetInventory?.program?.policyProvider === 'YORVANE',
     }),
   },
 );

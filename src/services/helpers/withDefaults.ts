@@ -1,5 +1,5 @@
-type Given<Sent, Defaults> = {
-  [Name in keyof Sent]: Name extends keyof Defaults ? NonNullable<Sent[Name]> : Sent[Name];
+type Given<Sent, Defaults> = Omit<Sent, keyof Defaults> & {
+  [Name in keyof Sent & keyof Defaults]-?: NonNullable<Sent[Name]>;
 };
 
 /** What a server sent, with `defaults` in place of what it left out. */
