@@ -18,7 +18,7 @@ const notCovered = {
 };
 
 /** Without its id, nothing belongs to a type. */
-export function deviceTypeOf(sent: Omit<SentDeviceType, 'name'> & { name?: string | null }) {
+function deviceTypeOf(sent: Omit<SentDeviceType, 'name'> & { name?: string | null }) {
   const { id, code, name, coverages } = sent;
   return id === null
     ? null
