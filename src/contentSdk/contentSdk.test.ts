@@ -65,10 +65,15 @@ test('a search finds every kind of item, each with its own fields and the caller
   expect(items[0]?.device).toBe(device);
 });
 
-test('unknown kinds are left out, unknown sub-categories are "UNKNOWN", and a list wins over errors', async () => {
-  const video = { __typename: 'LinkedVideoContentItem', id: '1', contentProvider: { id: 'p' } };
+test('unknown kinds and gaps are left out, unknown sub-categories are "UNKNOWN", and a list wins over errors', async () => {
+  const video = { __typename: 'LinkedVideoContentItem', id: '1', title: 'Zoom', url: 'https://v.example' };
   const topics = ['FAQ', 'ORIGAMI', 'constructor', null];
-  const list = [{ __typename: 'Podcast' }, ...topics.map((subCategory) => ({ ...video, subCategory }))];
+  const list = [
+    { ...video, __typename: 'Podcast' },
+    null,
+    { ...video, title: null },
+    ...topics.map((subCategory) => ({ ...video, subCategory })),
+  ];
   servers.answer('LinkedVideoContentItemsQuery', { data: { linkedVideoContentItems: list }, errors });
   expect(await api().videoContentItems().for({ device })).toMatchObject(
     ['FAQ', 'UNKNOWN', 'UNKNOWN', 'UNKNOWN'].map((subCategory) => ({ subCategory })),
@@ -132,9 +137,11 @@ test('the device search keeps type 0, drops unknown types, and lets errors win o
   expect(await api().searchDevices('frost')).toEqual([
     { brand: 'Borealis', model: 'Frost 400', type: 0, displayName: 'Borealis Frost 400' },
   ]);
-  const data = { searchDevices: [{ type: 'KITE' }, { type: '31' }, { type: 'HOTSPOT' }] };
+  const device = { brand: 'Meshway', model: 'Go' };
+  const found = ['KITE', '31', 'HOTSPOT'].map((type) => ({ ...device, type }));
+  const data = { searchDevices: [...found, { type: 'HOTSPOT' }] };
   servers.answer('DeviceSearchQuery', { data });
-  expect(await api().searchDevices('x')).toEqual([{ type: 58 }]);
+  expect(await api().searchDevices('x')).toEqual([{ ...device, type: 58, displayName: 'Meshway Go' }]);
   servers.answer('DeviceSearchQuery', { data, errors });
   await expect(api().searchDevices('x')).rejects.toThrow('One,Two');
 });

@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { addTypenameToDocument, print } from '@apollo/client/utilities';
 import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { withoutGaps } from '@/services/helpers/withoutGaps';
 
 interface Settings {
   uri: string;
@@ -68,7 +69,7 @@ export class ContentClient {
       }),
     });
     if (!response.ok) throw new Error(`The content server answered with status ${response.status}`);
-    return response.json();
+    return withoutGaps(await response.json());
   }
 }
 

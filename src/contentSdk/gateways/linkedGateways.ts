@@ -1,7 +1,7 @@
 import { failureOf } from '../client/ContentClient';
 import { languageContext } from '../client/preferredLanguages';
 import type { Device, LinkedTutorialContentItem, TutorialDevice } from '../items/ContentItem';
-import { commonFields } from '../items/itemFields';
+import { commonFields, isComplete } from '../items/itemFields';
 import { Gateway } from './Gateway';
 import {
   LinkedLifestyleContentItemsQuery,
@@ -51,8 +51,9 @@ export class NetworkTutorialContentItemGatewayImpl extends Gateway {
       context: languageContext(),
     });
     const entry = result.data?.linkedTutorialContentItem;
-    if (entry) return { type: 'LinkedTutorialContentItem', ...commonFields(entry, device) };
-    if (entry === null && !result.errors?.length) return null;
+    if (entry && isComplete(entry))
+      return { type: 'LinkedTutorialContentItem', ...commonFields(entry, device) };
+    if (entry !== undefined && !result.errors?.length) return null;
     throw failureOf(result);
   }
 }

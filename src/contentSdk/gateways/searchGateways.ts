@@ -28,8 +28,8 @@ export interface DeviceMatch extends Device {
   displayName: string;
 }
 
-function deviceTypeFor(name: keyof typeof DeviceType): DeviceType | undefined {
-  const type: unknown = DeviceType[name];
+function deviceTypeFor(name: keyof typeof DeviceType | null): DeviceType | undefined {
+  const type: unknown = name && DeviceType[name];
   return typeof type === 'number' ? type : undefined;
 }
 
@@ -44,7 +44,9 @@ export class NetworkDeviceSearchGatewayImpl extends Gateway {
     if (result.errors || !result.data) throw failureOf(result);
     return (result.data.searchDevices ?? []).flatMap(({ brand, model, type: name, displayName }) => {
       const type = deviceTypeFor(name);
-      return type === undefined ? [] : { brand, model, type, displayName };
+      return brand && model && type !== undefined
+        ? { brand, model, type, displayName: displayName ?? `${brand} ${model}` }
+        : [];
     });
   }
 }

@@ -3,7 +3,7 @@ import { languageContext } from '../client/preferredLanguages';
 import type { KorvelHowToContentItemFragmentFragment } from '../generated';
 import type { Device, KorvelHowToContentItem, KorvelTroubleshootingContentItem } from './ContentItem';
 import { KorvelHowToContentItemSubCategory } from './enumerations';
-import { commonFields, type Entry, subCategoryOf } from './itemFields';
+import { commonFields, type Entry, isComplete, subCategoryOf } from './itemFields';
 import {
   RelatedKorvelHowToContentItemsQuery,
   RelatedKorvelTroubleshootingContentItemsQuery,
@@ -19,7 +19,7 @@ export interface ItemSource {
 export class KorvelHowToContentItemFactory {
   constructor(private readonly source: ItemSource) {}
 
-  create(data: KorvelHowToContentItemFragmentFragment): KorvelHowToContentItem {
+  create(data: KorvelHowToContentItemFragmentFragment & Entry): KorvelHowToContentItem {
     return {
       type: 'KorvelHowToContentItem',
       ...commonFields(data, this.source.device),
@@ -35,7 +35,9 @@ export class KorvelHowToContentItemFactory {
         variables: { input: { korvelHowToContentItemId } },
         context: languageContext(this.source.preferredLanguages),
       });
-      return requireField(result, 'relatedKorvelHowToContentItems').map((entry) => this.create(entry));
+      return requireField(result, 'relatedKorvelHowToContentItems')
+        .filter(isComplete)
+        .map((entry) => this.create(entry));
     };
   }
 }
@@ -59,8 +61,8 @@ export class KorvelTroubleshootingContentItemFactory {
       variables: { input: { korvelTroubleshootingContentItemId } },
       context: languageContext(this.source.preferredLanguages),
     });
-    return requireField(result, 'relatedKorvelTroubleshootingContentItems').map((entry) =>
-      this.create(entry),
-    );
+    return requireField(result, 'relatedKorvelTroubleshootingContentItems')
+      .filter(isComplete)
+      .map((entry) => this.create(entry));
   }
 }

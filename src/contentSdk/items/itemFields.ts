@@ -1,17 +1,23 @@
 import type { Device } from './ContentItem';
 
-export interface Entry {
-  id: string;
-  title: string;
-  url: string;
-  contentProvider: { id: string };
+interface SentEntry {
+  id: string | null;
+  title: string | null;
+  url: string | null;
+  contentProvider: { id: string | null } | null;
 }
+
+export type Entry = SentEntry & { id: string; title: string; url: string };
+
+/** Others can't be shown or opened, and cost no more than their own place in a list. */
+export const isComplete = <Sent extends SentEntry>(entry: Sent): entry is Sent & Entry =>
+  Boolean(entry.id && entry.title && entry.url);
 
 export const commonFields = ({ id, title, url, contentProvider }: Entry, device: Device) => ({
   id,
   title,
   url,
-  contentProvider: { id: contentProvider.id },
+  contentProvider: { id: contentProvider?.id ?? '' },
   device,
 });
 

@@ -11,22 +11,22 @@ import {
   KorvelHowToContentItemFactory,
   KorvelTroubleshootingContentItemFactory,
 } from './guideFactories';
-import { commonFields, type Entry, subCategoryOf } from './itemFields';
+import { commonFields, type Entry, isComplete, subCategoryOf } from './itemFields';
 
 export type ServerEntry = NonNullable<server.SearchContentItemsQueryQuery['searchContentItems']>[number];
 
-/** The items of a list, in its order. Entries of a kind that this version doesn't know are left out. */
+/** The items of a list, in its order. Incomplete ones, and kinds that this version doesn't know, are left out. */
 export function itemsOf(entries: readonly ServerEntry[], source: ItemSource): ContentItem[] {
   const howTo = new KorvelHowToContentItemFactory(source);
   const troubleshooting = new KorvelTroubleshootingContentItemFactory(source);
 
-  const linked = <Type extends string>(entry: Entry & { __typename: Type; cosmeticUrl: string }) => ({
+  const linked = <Type extends string>(entry: Entry & { __typename: Type; cosmeticUrl: string | null }) => ({
     type: entry.__typename,
     ...commonFields(entry, source.device),
-    cosmeticUrl: entry.cosmeticUrl,
+    cosmeticUrl: entry.cosmeticUrl ?? entry.url,
   });
 
-  return entries.flatMap((entry): ContentItem | [] => {
+  return entries.filter(isComplete).flatMap((entry): ContentItem | [] => {
     switch (entry.__typename) {
       case 'KorvelHowToContentItem':
         return howTo.create(entry);
@@ -34,7 +34,7 @@ export function itemsOf(entries: readonly ServerEntry[], source: ItemSource): Co
         return troubleshooting.create(entry);
       case 'LinkedHowToContentItem': {
         const subCategory = subCategoryOf(LinkedHowToContentItemSubCategory, entry.linkedHowToSubCategory);
-        return { ...linked(entry), subCategory, isTrending: entry.isTrending };
+        return { ...linked(entry), subCategory, isTrending: entry.isTrending ?? false };
       }
       case 'LinkedTroubleshootingContentItem':
         return linked(entry);
@@ -43,7 +43,7 @@ export function itemsOf(entries: readonly ServerEntry[], source: ItemSource): Co
           LinkedLifestyleContentItemSubCategory,
           entry.linkedLifestyleSubCategory,
         );
-        return { ...linked(entry), subCategory, isTrending: entry.isTrending };
+        return { ...linked(entry), subCategory, isTrending: entry.isTrending ?? false };
       }
       case 'LinkedManualContentItem': {
         const subCategory = subCategoryOf(LinkedManualContentItemSubCategory, entry.linkedManualSubCategory);
@@ -51,7 +51,7 @@ export function itemsOf(entries: readonly ServerEntry[], source: ItemSource): Co
       }
       case 'LinkedVideoContentItem': {
         const subCategory = subCategoryOf(LinkedVideoContentItemSubCategory, entry.linkedVideoSubCategory);
-        return { ...linked(entry), subCategory, isTrending: entry.isTrending };
+        return { ...linked(entry), subCategory, isTrending: entry.isTrending ?? false };
       }
       case 'LinkedTutorialContentItem':
         return { type: entry.__typename, ...commonFields(entry, source.device) };
