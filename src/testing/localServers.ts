@@ -40,6 +40,8 @@ export function connectLocalServers() {
     isReachable: true,
     /** Requests that don't get through. */
     cutOff: new Set<string>(),
+    /** Requests that get through, while their answers don't. */
+    unheard: new Set<string>(),
     /** What has got through. */
     requests: [] as SentRequest[],
     sent: (name: string) => servers.requests.filter((request) => isNamed(request, name)),
@@ -75,6 +77,7 @@ export function connectLocalServers() {
     mend(): void {
       servers.isReachable = true;
       servers.cutOff.clear();
+      servers.unheard.clear();
       answers.clear();
       for (const { resolve } of held.values()) resolve();
       held.clear();
@@ -95,7 +98,9 @@ export function connectLocalServers() {
     const [, given] = [...answers].findLast(([name]) => isNamed(sent, name)) ?? [];
     if (!given) {
       handler ??= makeHandler('the key of the tests');
-      return handler(request);
+      const response = await handler(request);
+      if ([...servers.unheard].some((name) => isNamed(sent, name))) throw new TypeError('fetch failed');
+      return response;
     }
     const answer = typeof given === 'function' ? await given(sent) : given;
     return answer instanceof Response ? answer.clone() : Response.json(answer);

@@ -88,9 +88,11 @@ export function EditDeviceDetailsForm({
           error={errors.deviceTypeIdInputError}
         />
       )}
+      {/* The fields keep their own texts, so each opening has new ones. */}
       {asks.make && (
         <FormInput
           {...form.make.input}
+          key={`brand ${form.opening}`}
           error={errors.makeInputError}
           label={texts.brand}
           editable={editable}
@@ -99,6 +101,7 @@ export function EditDeviceDetailsForm({
       {asks.model && (
         <FormInput
           {...form.model.input}
+          key={`model ${form.opening}`}
           error={errors.modelInputError}
           label={texts.model}
           editable={editable}
@@ -106,8 +109,7 @@ export function EditDeviceDetailsForm({
       )}
       <FormInput
         {...nickName.input}
-        // The field keeps its own text.
-        key={form.opening}
+        key={`nickname ${form.opening}`}
         label={texts.nickname}
         placeholder="e.g. Kitchen Device"
         editable={editable}

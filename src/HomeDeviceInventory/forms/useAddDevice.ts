@@ -2,10 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/services/store/appState';
 import { AddDeviceSuccess, HideDeviceDetailsForm, HideFloatingActionButton, SetErrorState } from '../actions';
-import { type CreateDeviceInput, createDevice } from '../api/operations';
+import type { CreateDeviceInput } from '../api/operations';
+import { storeDevice } from '../api/storing';
 import { errorStateOf, isDuplicateNickname } from '../failures';
 import type { InventoryDevice } from '../records';
-import { selectUserData } from '../selectors';
+import { selectDevices, selectUserData } from '../selectors';
 import { showInventoryToast } from '../ui/showInventoryToast';
 
 /** Stores a new home device. Its answer may come when the form has gone, or even the user. */
@@ -23,8 +24,8 @@ export function useAddDevice(onAdded: (device: InventoryDevice) => void) {
   async function add(input: CreateDeviceInput): Promise<'added' | 'duplicate' | 'failed'> {
     setAdding(true);
     try {
-      const device = await createDevice(input, selectUserData(getState()));
-      if (!device) throw new Error('It was not possible to add the device');
+      const { devices } = selectDevices(getState());
+      const device = await storeDevice(input, devices, selectUserData(getState()));
       if (selectUserData(getState()).inventoryId !== input.inventoryId) return 'added';
       dispatch(AddDeviceSuccess(device));
       if (isMounted.current) {

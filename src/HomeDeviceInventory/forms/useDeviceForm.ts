@@ -39,11 +39,18 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
   const [isTypeChecked, setTypeChecked] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const [opening, setOpening] = useState(0);
-  const wasSubmitted = useRef(false);
+  /** What the user has sent for a stored device is still there at the next opening. */
+  const submittedId = useRef<number>(undefined);
 
   const startAnew = useEffectEvent(() => {
-    if (!wasSubmitted.current) nickName.reset(nickNameInput ?? '');
-    wasSubmitted.current = false;
+    if (id === undefined || submittedId.current !== id) {
+      make.reset(makeInput ?? '');
+      model.reset(modelInput ?? '');
+      nickName.reset(nickNameInput ?? '');
+      types.choose(undefined);
+      setTypeChecked(false);
+    }
+    submittedId.current = undefined;
     setOpening(opening + 1);
     setFailed(false);
     // A name that was refused elsewhere isn't this form's.
@@ -61,7 +68,7 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
     setFailed(inventoryId === undefined);
     if (inventoryId === undefined) return;
 
-    wasSubmitted.current = true;
+    submittedId.current = id;
     const named = { inventoryId, nickName: nickName.text };
     const described = { ...named, make: make.text, model: model.text, deviceTypeId: types.type?.id };
     if (!isNew) {
@@ -77,7 +84,6 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
       deviceTypeCode: deviceType?.code,
       description,
     });
-    wasSubmitted.current = outcome === 'added';
     setFailed(outcome === 'failed');
   }
 

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { OpenSearch } from '../actions';
 import { useOpenNewDevice } from '../details/useOpenNewDevice';
@@ -23,8 +24,11 @@ export function HomeDeviceInventoryScreen() {
   const { fileClaimUrl } = useAppSelector(selectUserData);
   const [selected, setSelected] = useState<InventoryDevice>();
   const [isSheetVisible, setSheetVisible] = useState(false);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const [unknownDevice, setUnknownDevice] = useState<string>();
+  useTimeout(unknownDevice !== undefined, pauseBetweenSheets, () => {
+    setUnknownDevice(undefined);
+    describeByHand({ brand: unknownDevice, displayName: unknownDevice, model: unknownDevice });
+  });
 
   const openDetails = useCallback(
     ({ id }: InventoryDevice) => {
@@ -33,11 +37,6 @@ export function HomeDeviceInventoryScreen() {
     },
     [navigate],
   );
-
-  function addAnyway(term: string) {
-    const device = { brand: term, displayName: term, model: term };
-    pause.current = setTimeout(() => describeByHand(device), pauseBetweenSheets);
-  }
 
   function openSheet(device: InventoryDevice) {
     setSelected(device);
@@ -50,7 +49,8 @@ export function HomeDeviceInventoryScreen() {
   }
 
   return (
-    <Page>
+    // In the pause, a second tap would open the device beneath.
+    <Page style={unknownDevice !== undefined && { pointerEvents: 'none' }}>
       <DeviceList
         onPressSearch={() => dispatch(OpenSearch())}
         onPressHomeDevice={openDetails}
@@ -59,7 +59,7 @@ export function HomeDeviceInventoryScreen() {
           navigate('PendingDiagonisticsScreen', { id, phoneNumber: lineNumber })
         }
       />
-      <ContentSearch onSelection={openMatch} onPressDeviceNotFound={addAnyway} />
+      <ContentSearch onSelection={openMatch} onPressDeviceNotFound={setUnknownDevice} />
       <MobileDeviceDetailsBottomSheet
         isVisible={isSheetVisible}
         onDismiss={() => setSheetVisible(false)}

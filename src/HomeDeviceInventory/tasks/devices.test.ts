@@ -38,6 +38,17 @@ test('a quick add shows in the list; a refused one says so', async () => {
   expect(inventory().error.message).toBe('{"name":"Error","message":"Duplicate Item Name"}');
 });
 
+test('what was stored counts, although its answer was lost', async () => {
+  for (const name of ['createDevice', 'uploadDeviceReceipt']) servers.unheard.add(name);
+  await send(quickAdd('Fridge'));
+  expect(names()).toContain('Fridge');
+  await send(actions.UploadDeviceReceipt({ id: tv().id, image: 'AAAA', extension: 'png' }));
+  expect(tv().hasReceipt).toBe(true);
+  await send(enrol('TABL', 'Hall Tablet'));
+  expect(inventory().enrolledDevice.lastDeviceAdded).toMatchObject({ nickName: 'Hall Tablet' });
+  expect(inventory().error.error).toBe(false);
+});
+
 test('a renamed device keeps its receipt and all else', async () => {
   await send(actions.UploadDeviceReceipt({ id: tv().id, image: 'AAAA', extension: 'png' }));
   const before = tv();

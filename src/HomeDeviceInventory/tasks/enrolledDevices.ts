@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { ignore } from '@/services/helpers/ignore';
 import { clearImei } from '@/services/imeiStore';
 import {
@@ -7,13 +7,16 @@ import {
   HideMobileDeviceDetailsForm,
   SendInAppDiagnosticInviteSuccess,
 } from '../actions';
-import { createDevice, getAllDevices, sendInAppDiagnosticInvite, updateDevice } from '../api/operations';
+import { getAllDevices, sendInAppDiagnosticInvite, updateDevice } from '../api/operations';
+import { storeDevice } from '../api/storing';
 import { errorStateOf } from '../failures';
 import { globalNavigate } from '../globalNavigate';
+import { seleczUvozavDevices } from '../selectors';
 import * as types from '../state/actionTypes';
 import type { InventoryAction } from '../state/payloads';
 import { removeAndLeave } from './removeAndLeave';
 import {
+  answerOf,
   clearError,
   currentUserData,
   markLoad,
@@ -48,9 +51,9 @@ const nextScreens: Record<string, 'RegistrationCompleteScreen' | 'LaunchSmartwat
 
 function* AddMobileDeviceAsync({ payload }: InventoryAction<'ADD_MOBILE_DEVICE'>): Steps {
   try {
-    yield put(
-      AddMobileDeviceSuccess(yield* required(createDevice, payload, 'It was not possible to add the device')),
-    );
+    const userData = yield* currentUserData();
+    const { mobileDevices } = yield select(seleczUvozavDevices);
+    yield put(AddMobileDeviceSuccess(yield* answerOf(() => storeDevice(payload, mobileDevices, userData))));
     yield clearError();
     // The device is added, whatever becomes of this.
     yield call(() => clearImei().catch(ignore));

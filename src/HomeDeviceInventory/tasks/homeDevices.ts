@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { localize } from '@/localization/localize';
 import {
   CloseForm,
@@ -8,19 +8,25 @@ import {
   SetErrorState,
   SetLoading,
 } from '../actions';
-import {
-  createDevice,
-  deleteDevice,
-  getAllDevices,
-  updateDevice,
-  uploadDeviceReceipt,
-} from '../api/operations';
+import { deleteDevice, getAllDevices, updateDevice } from '../api/operations';
+import { storeDevice, storeReceipt } from '../api/storing';
 import { errorStateOf } from '../failures';
+import { selectDevices } from '../selectors';
 import * as types from '../state/actionTypes';
 import type { InventoryAction } from '../state/payloads';
 import { showInventoryToast } from '../ui/showInventoryToast';
 import { notDeleted, removeAndLeave } from './removeAndLeave';
-import { clearError, currentUserData, report, required, type Steps, showFailure, tell, watch } from './steps';
+import {
+  answerOf,
+  clearError,
+  currentUserData,
+  report,
+  required,
+  type Steps,
+  showFailure,
+  tell,
+  watch,
+} from './steps';
 
 function* GetLatestDevices(): Steps {
   const { inventoryId } = yield* currentUserData();
@@ -39,7 +45,9 @@ function* GetLatestDevices(): Steps {
 function* AddDeviceAsync({ payload }: InventoryAction<'ADD_DEVICE'>): Steps {
   yield put(SetLoading(true));
   try {
-    yield* required(createDevice, payload.device, 'It was not possible to add the device');
+    const userData = yield* currentUserData();
+    const { devices } = yield select(selectDevices);
+    yield* answerOf(() => storeDevice(payload.device, devices, userData));
     yield put(GetDevices());
     yield put(SetLoading(false));
     yield put(CloseForm());
@@ -93,7 +101,8 @@ function* DeleteHomeDeviceAsync({ payload }: InventoryAction<'DELETE_HOME_DEVICE
 function* UploadDeviceReceiptAsync({ payload }: InventoryAction<'UPLOAD_DEVICE_RECEIPT'>): Steps {
   yield tell(types.UPLOAD_DEVICE_RECEIPT_LOADING);
   try {
-    const device = yield* required(uploadDeviceReceipt, payload, 'Unable to upload the device receipt');
+    const userData = yield* currentUserData();
+    const device = yield* answerOf(() => storeReceipt(payload, userData));
     yield tell(types.UPLOAD_DEVICE_RECEIPT_SUCCESS, device);
     yield call(showInventoryToast, localize('LABEL')('Receipt added successfully.'));
   } catch {

@@ -52,4 +52,4 @@ export function* markLoad(load: SideLoad, hasFailed: boolean): Steps {
 
 export const clearError = () => put(SetErrorState({ error: false }));
 
-export const showFailure = () => call(showInventoryToast, 'Something went wrong!');
+export const showFailure = () => call(showInventoryToast, 'Something went wrong!', 'failure_toast');

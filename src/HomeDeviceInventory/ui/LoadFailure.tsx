@@ -1,7 +1,9 @@
 import { localize } from '@/localization/localize';
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
+import { useFeatures } from '@/services/features/features';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { CreateOrGetInventory, GetDevices } from '../actions';
+import { isDeviceInventoryFeatureV2 } from '../bootstrap/inventoryFeature';
 import { Status } from '../records';
 import { selectDevices, selectInitialSettings } from '../selectors';
 import type { SideLoad } from '../state/payloads';
@@ -15,7 +17,10 @@ export function useDeviceListStatus(needs: readonly SideLoad[]) {
   const ofDevices = useAppSelector((state) => selectDevices(state).getDevicesStatus);
   const statuses = [ofInventories, ofDevices];
   const missing = needs.filter((load) => failedLoads?.[load]);
-  const isLoading = statuses.includes(Status.Loading);
+  const { deviceInventoryFeature: feature } = useFeatures();
+  const willBeAsked = isDeviceInventoryFeatureV2(feature) && feature.policies.length > 0;
+  const isUnanswered = ofDevices === null && ofInventories !== Status.Error;
+  const isLoading = statuses.includes(Status.Loading) || (willBeAsked && isUnanswered);
 
   function retry() {
     dispatch(ofInventories === Status.Error ? CreateOrGetInventory() : GetDevices());

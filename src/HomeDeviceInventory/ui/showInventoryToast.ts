@@ -1,4 +1,6 @@
 import { toast } from '@/ui/toasts/toast';
 
-export const showInventoryToast = (message: string): void =>
-  toast.show({ type: 'success_toast', data: { message, toastOffset: 48 } });
+type Outcome = 'success_toast' | 'failure_toast';
+
+export const showInventoryToast = (message: string, type: Outcome = 'success_toast'): void =>
+  toast.show({ type, data: { message, toastOffset: 48 } });

@@ -35,7 +35,8 @@ export function TabContent({ device }: { device: TabDevice }) {
     [lists.manualContentItems, lists.videoContentItems, lists.lifestyleContentItems].some(
       (items) => items.length > 0,
     );
-  const areSectionsOn = rowHasContent || Boolean(claimFilingFeature || claimTrackingFeature);
+  // Without content there is no row: what was measured then belongs to another device.
+  const areSectionsOn = !hasContent || rowHasContent || Boolean(claimFilingFeature || claimTrackingFeature);
   const hasFailed = lists.type === 'Failure';
   const prefersLiveHelp = isContentOn && isGatewayDevice(device);
 
@@ -43,7 +44,6 @@ export function TabContent({ device }: { device: TabDevice }) {
     if ((isContentOn && hasContent) || areSectionsOn || hasFailed) {
       return <ContentSection device={contentDevice} content={content} />;
     }
-    if (isContentOn && lists.type === 'InProgress') return <BusyRing />;
     return prefersLiveHelp ? <LiveHelpAlone /> : <Fallback onContentRequest={content.onPress} />;
   }
 

@@ -54,6 +54,16 @@ test('alerts come into a row that was empty, stay while the next ones load, and 
   expect(tracked('Alert card tapped')).toMatchObject([{ extras: { Alert: 'STORAGE' } }]);
 });
 
+test('a device with guides alone has the same page after a device whose alerts were none', async () => {
+  const features = { claimFilingFeature: null, claimTrackingFeature: null };
+  const guidesOnly = { ...television, bestMake: 'Test', bestModel: 'Linked' };
+  await draw(<DeviceTab device={television} />, { registered: true, features });
+  await screen.findByTestId('alerts-row', {}, slow);
+  await measureRow(0);
+  await screen.rerender(<DeviceTab device={guidesOnly} />);
+  await screen.findByText(/^For your/, {}, slow);
+});
+
 test('the tools card leads to the tools, and is due again from the start of the day a week later', async () => {
   await draw(<DeviceTab device={television} />, { registered: true });
   await screen.findByLabelText('TOOLS', {}, slow);

@@ -66,6 +66,15 @@ test('an unsafe network is listed, trusted by its exact name, and scanned again 
   shows(insecure);
 });
 
+test('a network that is joined while the first scan waits is the one that is scanned and named', async () => {
+  await goTo('WifiNetworkScanScreen');
+  await pass(800);
+  await settled(() => wifi.join('Cafe', ['SslStrip']));
+  await pass(2100);
+  shows(insecure);
+  shows('Connected to Cafe');
+});
+
 test('a network without a known name can’t be trusted', async () => {
   phone.setPermission(ACCESS_FINE_LOCATION, 'denied');
   wifi.join('Cafe', ['SslStrip']);

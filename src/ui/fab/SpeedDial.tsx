@@ -12,6 +12,7 @@ import {
 import { localize } from '@/localization/localize';
 import { Touchable } from '../accessibility/Touchable';
 import { lineIcon } from '../icons/icon';
+import { closing } from '../modal/closing';
 import { OutsideArea } from '../modal/OutsideArea';
 import { useDismissByBack } from '../modal/useDismissByBack';
 import { useModalFocus } from '../modal/useModalFocus';
@@ -72,7 +73,7 @@ function Layer({ isOpen, onClose, progress, ...dial }: SpeedDialProps & { progre
       style={[
         styles.layer,
         { opacity: progress, paddingBottom: dial.paddingBottom + inset },
-        !isOpen && styles.untouchable,
+        !isOpen && closing,
       ]}
     >
       <OutsideArea
@@ -129,7 +130,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: 8,
   },
-  untouchable: { pointerEvents: 'none' },
   actions: {
     maxWidth: '100%',
     alignItems: 'flex-end',

@@ -3,6 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { BottomText } from './field/BottomText';
 import { ThemedTextInput, type ThemedTextInputProps } from './field/ThemedTextInput';
 import type { FormFields } from './formFieldState';
+import { useSteadyCaret } from './useSteadyCaret';
 
 type Validate = (value: string, fields?: FormFields, confirmPassword?: boolean | string) => boolean;
 type Convert = (text: string) => string;
@@ -108,11 +109,12 @@ function ConfiguredInput({
     if (isValid !== undefined) onChangeValidationState?.(isValid);
   }, [value, isValid, onChangeValidationState]);
 
-  const change = (text: string) => {
-    const parsed = parse(text);
-    onChangeValue(parsed);
-    if (value === undefined) onChangeValidationState?.(validate(parsed));
+  const change = (changed: string) => {
+    onChangeValue(changed);
+    if (value === undefined) onChangeValidationState?.(validate(changed));
   };
+  const grouped = useSteadyCaret(value ?? '', { format, parse }, change);
+  const typing = format === unchanged ? { onChangeText: (text: string) => change(parse(text)) } : grouped;
   const shownError = showError ? errorMessage : undefined;
   return (
     <ThemedTextInput
@@ -121,7 +123,7 @@ function ConfiguredInput({
       label={label}
       placeholder={placeholder}
       value={value ? format(value) : ''}
-      onChangeText={change}
+      {...typing}
       hasError={showError}
       errorMessage={shownError}
       inFocus={field.forceFocus}

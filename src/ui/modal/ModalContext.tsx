@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
+import { useIsInFront } from '../navigation/useIsInFront';
 
 interface ModalState {
   /** An alert or a picker is open: what lies behind it hides from the screen reader. */
@@ -19,9 +20,10 @@ export const useModalContext = (): ModalState => useContext(ModalContext);
 /** Sets the app's modal flag while `isOpen`, and takes it back with the component that called. */
 export function useModalFlag(isOpen: boolean): void {
   const { setModalOpen } = useModalContext();
+  const isSeen = useIsInFront() && isOpen;
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isSeen) return;
     setModalOpen(true);
     return () => setModalOpen(false);
-  }, [isOpen, setModalOpen]);
+  }, [isSeen, setModalOpen]);
 }

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { Portal } from '../portal/Portal';
 import { styled, theme } from '../theme/styled';
+import { closing } from './closing';
 import { ModalWindow } from './ModalWindow';
 import { OutsideArea } from './OutsideArea';
 import { useDimensions } from './useDimensions';
@@ -51,7 +52,7 @@ export function ModalOverlay({
   useDismissByBack(visible, onDismiss);
 
   const layer = (
-    <View style={[StyleSheet.absoluteFill, !isDrawn && styles.hidden, !visible && styles.untouchable]}>
+    <View style={[StyleSheet.absoluteFill, !isDrawn && styles.hidden, !visible && closing]}>
       <Layer
         {...box}
         isOpen={visible}
@@ -115,6 +116,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   hidden: { display: 'none' },
-  untouchable: { pointerEvents: 'none' },
   dimmed: { backgroundColor: 'black', opacity: 0.6 },
 });

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Modal } from 'react-native';
+import { useIsInFront } from '../navigation/useIsInFront';
 
 export interface ModalWindowProps {
   isOpen: boolean;
@@ -7,11 +8,11 @@ export interface ModalWindowProps {
   onDismiss?: () => void;
 }
 
-/** A transparent window of the system's own, above everything else. */
+/** A transparent window of the system's own, above everything else while its screen is in front. */
 export const ModalWindow = ({ isOpen, onDismiss, children }: PropsWithChildren<ModalWindowProps>) => (
   <Modal
     transparent
-    visible={isOpen}
+    visible={useIsInFront() && isOpen}
     animationType="none"
     statusBarTranslucent
     navigationBarTranslucent

@@ -1,5 +1,9 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { phone } from '@/platform/phone/phone';
+import { PortalHost } from '../portal/Portal';
 import { LoadingOverlay } from './LoadingOverlay';
 import { ModalOverlay } from './ModalOverlay';
 
@@ -49,3 +53,35 @@ test('a loading overlay speaks once, and keeps its spinner until it has faded ou
   expect(spinner()).toBe(false);
   expect(phone.received.announcements).toEqual(['Loading']);
 });
+
+test.each([false, true])(
+  'an open overlay waits while another screen is in front (window: %s)',
+  async (ofSystem) => {
+    const onDismiss = jest.fn();
+    const Stack = createNativeStackNavigator<{ Own: undefined; Linked: undefined }>();
+    const screens = createNavigationContainerRef<{ Own: undefined; Linked: undefined }>();
+    await render(
+      <PortalHost>
+        <NavigationContainer ref={screens}>
+          <Stack.Navigator>
+            <Stack.Screen name="Own">
+              {() => (
+                <ModalOverlay visible shouldUseModal={ofSystem} onDismiss={onDismiss}>
+                  <Text>Agree?</Text>
+                </ModalOverlay>
+              )}
+            </Stack.Screen>
+            <Stack.Screen name="Linked" component={Text} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </PortalHost>,
+    );
+    expect(screen.getByText('Agree?')).toBeVisible();
+    await act(async () => screens.navigate('Linked'));
+    expect(screen.queryByText('Agree?')).toBeNull();
+    phone.pressBack();
+    expect(onDismiss).not.toHaveBeenCalled();
+    await act(async () => screens.goBack());
+    expect(screen.getByText('Agree?')).toBeVisible();
+  },
+);

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
+import { useIsInFront } from '../navigation/useIsInFront';
 import { useCover } from '../portal/Portal';
 
 /** Windows of the system's own keep the screen reader by themselves; a layer of ours has to hide the rest. */
@@ -9,5 +10,6 @@ export function useModalFocus(
   isOpen: boolean,
   _onEscape?: () => void,
 ): void {
-  useCover(isOpen);
+  const isInFront = useIsInFront();
+  useCover(isOpen && isInFront);
 }

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
 import { isIOS } from '@/platform/operatingSystem';
+import { useIsInFront } from '../navigation/useIsInFront';
 
 type Drawn = RefObject<HostInstance | null>;
 
@@ -11,12 +12,13 @@ const elementOf = (view: Drawn) => view.current as unknown as HTMLElement | null
  * `content`, and back to where it was afterwards. Escape closes it also on a phone without a back button.
  */
 export function useModalFocus(overlay: Drawn, content: Drawn, isOpen: boolean, onEscape?: () => void): void {
+  const holdsFocus = useIsInFront() && isOpen;
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape' && isIOS) onEscape?.();
   });
   useEffect(() => {
     const element = elementOf(overlay);
-    if (!isOpen || !element) return;
+    if (!holdsFocus || !element) return;
     const { ownerDocument } = element;
     const before = ownerDocument.activeElement as HTMLElement | null;
     const onKeyDown = (event: KeyboardEvent) => onKey(event);
@@ -33,7 +35,7 @@ export function useModalFocus(overlay: Drawn, content: Drawn, isOpen: boolean, o
         before?.focus({ preventScroll: true });
       }
     };
-  }, [overlay, content, isOpen]);
+  }, [overlay, content, holdsFocus]);
 }
 
 /** The box itself takes no input, so a ring around it would only look like an error. */

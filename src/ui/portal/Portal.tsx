@@ -1,5 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   createContext,
+  Fragment,
   type PropsWithChildren,
   type ReactNode,
   useContext,
@@ -12,6 +14,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { emitter } from '@/platform/native/emitter';
+import { useIsInFront } from '../navigation/useIsInFront';
 import { CrashGuard } from '../screen/CrashGuard';
 
 /** What the portals of one host show, in the order in which they appeared. */
@@ -84,27 +87,35 @@ export function useCover(isOpen: boolean): void {
 
 function Outlet({ layers }: { layers: Layers }) {
   const content = useSyncExternalStore(layers.subscribe, layers.current, layers.current);
-  return [...content].map(([id, node]) => (
-    <View key={id} style={[StyleSheet.absoluteFill, styles.layer]}>
-      {node}
-    </View>
-  ));
+  return [...content].map(([id, node]) => <Fragment key={id}>{node}</Fragment>);
+}
+
+/** Whatever opens another screen, a layer doesn't cover it: it waits for the return to its own. */
+function Layer({ children }: PropsWithChildren) {
+  const isInFront = useIsInFront();
+  return <View style={[StyleSheet.absoluteFill, styles.layer, !isInFront && styles.hidden]}>{children}</View>;
 }
 
 /**
- * Draws its children at the nearest host, with the contexts that hold there; in place where there is none. What can't be
- * drawn there fails here, so that it takes its own screen away and not the host's.
+ * Draws its children at the nearest host, with the contexts that hold there but for the screen, which stays their own;
+ * in place where there is no host. What can't be drawn there fails here, so that it takes its own screen away and not the
+ * host's.
  */
 export function Portal({ children }: PropsWithChildren) {
   const layers = useContext(HostLayers);
+  const screen = useContext(NavigationContext);
   const id = useId();
   const [failure, setFailure] = useState<{ error: unknown }>();
   useLayoutEffect(() =>
     layers?.show(
       id,
-      <CrashGuard failure={() => null} onError={(error) => setFailure({ error })}>
-        {children}
-      </CrashGuard>,
+      <NavigationContext value={screen}>
+        <Layer>
+          <CrashGuard failure={() => null} onError={(error) => setFailure({ error })}>
+            {children}
+          </CrashGuard>
+        </Layer>
+      </NavigationContext>,
     ),
   );
   useLayoutEffect(() => () => layers?.remove(id), [layers, id]);
@@ -115,4 +126,5 @@ export function Portal({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   host: { flex: 1 },
   layer: { pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
 });

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
+import { closing } from '../modal/closing';
 import { ModalWindow } from '../modal/ModalWindow';
 import { useDimensions } from '../modal/useDimensions';
 import { useDismissByBack } from '../modal/useDismissByBack';
@@ -63,7 +64,7 @@ function Layer({
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.4] });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <View ref={layer} style={[StyleSheet.absoluteFill, !isVisible && styles.untouchable]}>
+    <View ref={layer} style={[StyleSheet.absoluteFill, !isVisible && closing]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]} />
       <Animated.View style={[StyleSheet.absoluteFill, styles.bottom, { transform: [{ translateY }] }]}>
         <TouchableWithoutFeedback
@@ -90,7 +91,6 @@ function Layer({
 }
 
 const styles = StyleSheet.create({
-  untouchable: { pointerEvents: 'none' },
   backdrop: { backgroundColor: 'black' },
   bottom: { justifyContent: 'flex-end' },
   body: {

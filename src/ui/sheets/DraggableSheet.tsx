@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { isAndroid, isBrowser } from '@/platform/operatingSystem';
 import { clipped } from '../modal/clipped';
+import { closing } from '../modal/closing';
 import { insets } from '../modal/insets';
 import { OutsideArea } from '../modal/OutsideArea';
 import { useDimensions } from '../modal/useDimensions';
@@ -86,7 +87,7 @@ export function DraggableSheet({
       role={label ? 'dialog' : undefined}
       aria-label={label}
       onLayout={({ nativeEvent }) => nativeEvent.layout.height && setLayerHeight(nativeEvent.layout.height)}
-      style={[StyleSheet.absoluteFill, styles.layer, !isDrawn && styles.hidden, !isUp && styles.untouchable]}
+      style={[StyleSheet.absoluteFill, styles.layer, !isDrawn && styles.hidden, !isUp && closing]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]} />
       <OutsideArea onPress={isClosable ? lower : undefined} />

@@ -35,14 +35,14 @@ const track = (seconds: number, result: string, which: string[] = []) =>
 export class NetworkChecker {
   private turn = 0;
   private timer?: ReturnType<typeof setTimeout>;
-  /** Set from the issue of a scan until the next check: a result at any other time is about another network. */
-  private scanIssuedAt?: number;
+  /** Set from the issue of a scan until its result: at any other time a result is about another network. */
+  private scan?: { issuedAt: number; wifiSSID?: string };
   private isSdkStarted = !isAndroid;
   private noticed?: WifiScanResult;
 
   constructor(private readonly show: (change: Partial<ScanStatus>) => void) {}
 
-  /** The next check shows this in place of a scan of its own. */
+  /** The next check shows this at once. Its own scan follows, as the phone may have left that network since. */
   takeFromNotice(result: WifiScanResult | undefined): void {
     this.noticed = result;
   }
@@ -55,9 +55,14 @@ export class NetworkChecker {
     this.updateWifiState(() => turn === this.turn, fail).catch(fail);
   }
 
-  onResultHandle(result: unknown): void {
-    if (this.scanIssuedAt === undefined || !isWifiScanResult(result)) return;
-    const seconds = (Date.now() - this.scanIssuedAt) / 1000;
+  async onResultHandle(result: unknown): Promise<void> {
+    const { scan, turn } = this;
+    if (!scan || !isWifiScanResult(result)) return;
+    this.scan = undefined;
+    const seconds = (Date.now() - scan.issuedAt) / 1000;
+    const wifiSSID = await readSSID().catch(ignore);
+    if (turn !== this.turn) return;
+    if (wifiSSID !== scan.wifiSSID) return this.check();
     clearTimeout(this.timer);
     this.showResult(result, seconds);
   }
@@ -65,7 +70,7 @@ export class NetworkChecker {
   /** Drops all that is under way. */
   stop(): void {
     this.turn++;
-    this.scanIssuedAt = undefined;
+    this.scan = undefined;
     clearTimeout(this.timer);
   }
 
@@ -81,17 +86,24 @@ export class NetworkChecker {
       this.show({ scanState: state });
       return track(0, withoutScan[state]);
     }
-    if (noticed) return this.showResult(noticed, 0);
-    this.show({ scanState: 'SCANNING' });
+    if (noticed) this.showResult(noticed, 0);
+    else this.show({ scanState: 'SCANNING' });
     this.after(scanDelay, () => {
-      this.scanIssuedAt = Date.now();
       this.after(resultLimit, fail);
-      (async () => sdk.scanNetwork())().catch(fail);
+      this.scanNetwork(isLatest).catch(fail);
     });
   }
 
+  private async scanNetwork(isLatest: () => boolean): Promise<void> {
+    const wifiSSID = await readSSID().catch(ignore);
+    if (!isLatest()) return;
+    this.show({ wifiSSID });
+    this.scan = { issuedAt: Date.now(), wifiSSID };
+    await sdk.scanNetwork();
+  }
+
   /** A link may open the scan before the tools screen has started the SDK. */
-  private async startSdk(): Promise<void> {
+  async startSdk(): Promise<void> {
     if (this.isSdkStarted) return;
     const { avastWifiSecurityFeature } = await getFeatures();
     if (!avastWifiSecurityFeature) return;

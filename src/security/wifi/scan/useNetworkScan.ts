@@ -29,9 +29,13 @@ export function useNetworkScan(noticedResult: string | undefined) {
 
   useEffect(() => {
     openScreens++;
+    const hearChanges = async () => {
+      await checker.startSdk().catch(ignore);
+      if (openScreens > 0) await sdk.registerNetworkCallback();
+    };
+    hearChanges().catch(ignore);
     const timer = setTimeout(() => {
       setStarted(true);
-      (async () => sdk.registerNetworkCallback())().catch(ignore);
       if (!isAndroid) checker.check();
     }, startDelay);
     return () => {
@@ -41,7 +45,7 @@ export function useNetworkScan(noticedResult: string | undefined) {
     };
   }, [checker]);
   useSubscription(addScanningListener, (result) => checker.onResultHandle(result));
-  useSubscription(addNetworkListener, () => isStarted && checker.check());
+  useSubscription(addNetworkListener, () => (isAndroid || isStarted) && checker.check());
 
   useEffect(() => {
     if (!isAndroid || !noticedResult) return;
