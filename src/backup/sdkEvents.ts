@@ -1,5 +1,11 @@
 import type { Category } from '@/config/backupCategories';
-import { type Amount, addBackupSdkListener, BackupSdk, type BackupSdkEvents } from '@/platform/backupSdk';
+import {
+  type Amount,
+  addBackupSdkListener,
+  BackupSdk,
+  type BackupSdkEvents,
+  type SizeRecord,
+} from '@/platform/backupSdk';
 import { isAndroid } from '@/platform/operatingSystem';
 
 type Listener<Name extends keyof BackupSdkEvents> = (payload: BackupSdkEvents[Name]) => void;
@@ -33,3 +39,7 @@ export const getUsageForDataType = (category: Category) => BackupSdk.getUsageFor
 
 /** A size or a count of the SDK as a number. It may come as text; "-1", an empty one and none mean 0. */
 export const amountOf = (amount: Amount | null | undefined): number => Math.max(0, Number(amount) || 0);
+
+/** Whether a selected category has something that isn't backed up. */
+export const isWaiting = ({ enabled, pendingCount }: SizeRecord): boolean =>
+  enabled && amountOf(pendingCount) > 0;

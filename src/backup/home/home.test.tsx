@@ -7,6 +7,7 @@ import {
   currentRoute,
   goBack,
   goTo,
+  leaveAndReturn,
   openApp,
   pass,
   press,
@@ -49,10 +50,20 @@ test('a reminder’s backup runs once, is recorded and followed up, but not agai
 
   const record = await persistence.getLastBackupState();
   await goBack();
+  // Until the SDK has answered, the store still tells of that end.
+  jest.spyOn(BackupSdk, 'isBackupInProgress').mockReturnValueOnce(new Promise(() => undefined));
   await goTo('BackupHome');
+  await report({ state: 'COMPLETE' });
   await pass(2500);
+  expect(screen.queryByTestId('nps-close-btn')).not.toBeOnTheScreen();
   expect(await persistence.getLastBackupState()).toEqual(record);
   expect(start).toHaveBeenCalledTimes(1);
+  await goBack();
+  await goTo('BackupHome');
+  shows('All selected content is backed up.');
+  jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  await leaveAndReturn();
+  shows(/^Yesterday at /);
 });
 
 test('a category that is selected after a backup isn’t called backed up', async () => {

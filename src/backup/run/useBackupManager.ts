@@ -13,7 +13,7 @@ import { useDeltaState } from './useDeltaState';
 /** Keeps the `backup` slice in step with the SDK while the backup home is mounted. Progress doesn't redraw its holder. */
 export function useBackupManager() {
   const store = useStore<AppState>();
-  const { deltaState, setSizeEvents } = useDeltaState();
+  const deltaState = useDeltaState();
   const [isRunKnown, setRunKnown] = useState(false);
   useBackupProgress();
 
@@ -34,13 +34,12 @@ export function useBackupManager() {
         store.dispatch({ type: BackupActionType.Reconcile });
         BackupSdk.fullSync().catch(ignore);
         BackupSdk.scan().catch(ignore);
-        if (isIOS) BackupSdk.getContentAvailableForBackup().then(setSizeEvents, ignore);
       }
     }
     void learnOfRun()
       .catch(logFailure('Error while checking backup in progress '))
       .then(() => setRunKnown(true));
-  }, [store, setSizeEvents]);
+  }, [store]);
 
   const hasFirstResult = useRef(false);
   useEffect(() => {
@@ -48,7 +47,8 @@ export function useBackupManager() {
     // The result sets "ready": that must hide neither a run, nor the end of one that was quicker than the check.
     const { currentState } = store.getState().backup;
     const isBusy = currentState === 'in_progress' || currentState === 'paused';
-    const isHeldBack = hasFirstResult.current ? isBusy : currentState !== 'ready';
+    const isKnown = currentState === 'complete' && deltaState === 'absent';
+    const isHeldBack = hasFirstResult.current ? isBusy || isKnown : currentState !== 'ready';
     hasFirstResult.current = true;
     if (!isHeldBack) store.dispatch({ type: BackupActionType.ReconcileComplete, payload: deltaState });
   }, [store, isRunKnown, deltaState]);

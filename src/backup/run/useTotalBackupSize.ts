@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
 import { BackupSdk } from '@/platform/backupSdk';
-import { addSizeEventListener, amountOf } from '../sdkEvents';
+import { addSizeEventListener, amountOf, isWaiting } from '../sdkEvents';
 import { logFailure } from './logFailure';
 
 /** The bytes that wait in the enabled categories; nothing while the SDK hasn't counted. */
 export async function getTotalBackupSize(): Promise<number | undefined> {
   const records = await BackupSdk.getContentAvailableForBackup();
   if (!records?.length) return undefined;
-  return records
-    .filter(({ enabled, pendingCount }) => enabled && amountOf(pendingCount) > 0)
-    .reduce((sum, { pendingSize }) => sum + amountOf(pendingSize), 0);
+  return records.filter(isWaiting).reduce((sum, { pendingSize }) => sum + amountOf(pendingSize), 0);
 }
 
 export function useTotalBackupSize(): { totalBackupSize: number } {

@@ -1,10 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
+import { useFrontEffect } from '@/ui/navigation/useFrontEffect';
 import type { FailureReason } from '../backupSlice';
 import { getBackupEnabledCategoriesLocalizedDescription } from '../permissions/categories';
 import { openSettings } from '../permissions/platformPermissions';
@@ -63,7 +63,7 @@ export function AvailableItem(props: { shouldShowAutoBackupInfo?: boolean; onCli
   const { shouldShowAutoBackupInfo, onClickBackupNow } = props;
   const persistence = usePersistence();
   const [nextRun, setNextRun] = useState('');
-  useFocusEffect(
+  useFrontEffect(
     useCallback(() => {
       if (!shouldShowAutoBackupInfo) return;
       persistence

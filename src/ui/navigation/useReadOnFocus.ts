@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useFrontEffect } from './useFrontEffect';
 
 interface Reading<Value> {
   /** Absent until the first answer; a failure leaves the last one. */
@@ -17,7 +17,7 @@ export function useLoadOnFocus<Value>(read: () => Promise<Value>) {
       () => setReading((last) => ({ ...last, status: 'failed' })),
     );
   }, [read]);
-  useFocusEffect(ask);
+  useFrontEffect(ask);
   return { ...reading, ask };
 }
 

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
@@ -6,6 +5,7 @@ import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
 import { onValueStored } from '@/services/storage/storedValues';
+import { useFrontEffect } from '@/ui/navigation/useFrontEffect';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Caption1, Title3 } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
@@ -52,7 +52,7 @@ function useBackupTimes() {
   const persistence = usePersistence();
   const [last, setLast] = useState(noneRun);
   const [next, setNext] = useState(noneScheduled);
-  useFocusEffect(
+  useFrontEffect(
     useCallback(() => {
       async function readLast() {
         const record = await persistence.getLastBackupState();
