@@ -28,7 +28,8 @@ test('the lock of the screen tests shows when it is written, and goes when the u
   expect(await getValue(storageKeys.timeLimitReached)).toBeNull();
 });
 
-test.each(['soon', 'Infinity'])('a lock since “%s” is over', async (value) => {
+// The last one was set by a wrong clock.
+test.each(['soon', 'Infinity', '9999999999999'])('a lock since “%s” is over', async (value) => {
   await openApp({ registered: true });
   await storeValue(storageKeys.screenTestResults, '[]');
   await lock(value);

@@ -31,6 +31,7 @@ export const MiskelEconsentPersistance = {
   },
 
   isUnsent: async () => Boolean(await keyValueStore.getItem(unsentPaperlessDate)),
+  giveUpSending: () => keyValueStore.removeItem(unsentPaperlessDate),
   /** A choice that was made meanwhile still has to be sent. */
   async markSent(date: string): Promise<void> {
     if ((await keyValueStore.getItem(unsentPaperlessDate)) === date)

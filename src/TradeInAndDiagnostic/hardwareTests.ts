@@ -1,3 +1,4 @@
+import { QB_HARDWARE_TESTS_API } from '@/config/environment';
 import {
   type DeviceConditionQuestion,
   type HardwareTestRunResult,
@@ -36,6 +37,11 @@ export async function initialize(apiKey: string): Promise<boolean> {
   requireSdk();
   if (!isReady) isReady = await RNQBHardwareTests.initialize(apiKey);
   return isReady;
+}
+
+/** Starts the SDK, unless it runs already. Rejects when it can't be started. */
+export async function startSdk(): Promise<void> {
+  if (!(await initialize(QB_HARDWARE_TESTS_API))) throw new Error('Initialization Failed');
 }
 
 /** Shows the SDK's screens. Resolves when the user is through, or without results when they ended the run. */

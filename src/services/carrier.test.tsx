@@ -25,6 +25,13 @@ test('the gateway’s name for a carrier chooses it, and an unknown one chooses 
   await waitFor(async () => expect(await getCarrierId()).toBe('default'));
 });
 
+test('where the choice has been lost, the partner of the registration stands in', async () => {
+  const { result } = await drawHook(useCarrier, { registered: true, carrier: 'Jandori' });
+  await settled(() => setCarrierId(null));
+  expect(await getCarrierId()).toBe('Jandori');
+  expect(result.current).toBe(await getCarrier());
+});
+
 test('screens follow the choice from anywhere', async () => {
   const { result } = await drawHook(useCarrier);
   expect(result.current.displayName).toBe('Quenby');

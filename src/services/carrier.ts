@@ -3,7 +3,7 @@ import { carrierKeyOfBranding, carrierOrDefault } from '@/config/carriers';
 import { storageKeys } from '@/config/storageKeys';
 import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { useAppDispatch } from './appStore';
+import { useAppDispatch, useAppSelector } from './appStore';
 import { ignore } from './helpers/ignore';
 import { getValue, storeValue } from './storage/storedValues';
 import { useAsyncStorage } from './storage/useAsyncStorage';
@@ -14,10 +14,16 @@ const isOwnCarrier = (key: string) => Object.hasOwn(carriers, key);
 /** As last read: a screen starts with it, and needn't change a moment later. */
 let lastKey = 'default';
 
+/** Where the choice has been lost, the partner that the phone is registered with stands in. */
+function keyOf(chosen: string | null, brandingKey: string | null): string {
+  if (chosen && isOwnCarrier(chosen)) return chosen;
+  return brandingKey ? carrierKeyOfBranding(carriers, brandingKey) : 'default';
+}
+
 /** The key of the partner through which this install came to the service. */
 export async function getCarrierId(): Promise<string> {
-  const stored = await getValue(storageKeys.selectedCarrier);
-  lastKey = stored && isOwnCarrier(stored) ? stored : 'default';
+  const chosen = await getValue(storageKeys.selectedCarrier);
+  lastKey = keyOf(chosen, await getValue(storageKeys.appBrandingKey));
   return lastKey;
 }
 
@@ -37,11 +43,14 @@ export function setCarrierIdFromAppBrandingKey(appBrandingKey: string): void {
 
 /** The selected carrier, for screens. */
 export function useCarrier(): CarrierConfiguration {
-  const [key] = useAsyncStorage(storageKeys.selectedCarrier, lastKey);
+  const [chosen] = useAsyncStorage(storageKeys.selectedCarrier, lastKey);
+  const brandingKey = useAppSelector(({ registration }) =>
+    registration.registered ? registration.appInstall.appBrandingKey : null,
+  );
   const dispatch = useAppDispatch();
   // After every rendering, not only when the key changes: the tab bar may have been reset since.
   useEffect(() => {
     dispatch({ type: 'CARRIER_SELECTION_CHANGED_ACTION' });
   });
-  return carrierOrDefault(carriers, key);
+  return carrierOrDefault(carriers, keyOf(chosen, brandingKey));
 }

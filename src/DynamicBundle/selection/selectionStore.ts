@@ -31,9 +31,12 @@ export async function saveServiceSelections(keys: readonly string[]): Promise<bo
   }
 }
 
+/** Rejects unless the gateway confirms it. */
 export async function updateBackupLimit(backupLimit: number): Promise<void> {
   const { client, context } = await sender();
-  await client.mutate({ mutation: UPDATE_BACKUP_LIMIT, variables: { input: { backupLimit } }, context });
+  const variables = { input: { backupLimit } };
+  const { data } = await client.mutate({ mutation: UPDATE_BACKUP_LIMIT, variables, context });
+  if (data?.updateBackupLimit?.backupLimit !== backupLimit) throw new Error('The backup limit was not saved');
 }
 
 export const clearLocalServiceSelections = (): Promise<void> => storeValue(storageKeys.dynamicBundle, null);

@@ -3,6 +3,7 @@ import type { Features } from '@/config/features/featureTypes';
 import { storageKeys } from '@/config/storageKeys';
 import { analytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
+import { ageOf } from '@/services/helpers/ageOf';
 import { ignore } from '@/services/helpers/ignore';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import { NPSRatingSubmitted, NPSReasonSubmitted } from './npsEvents';
@@ -13,7 +14,7 @@ const quietTime = 365 * 24 * 60 * 60 * 1000;
 export async function shouldShowNPSModal({ isNPSFeatureEnabled }: Features): Promise<boolean> {
   if (!isNPSFeatureEnabled) return false;
   const submitted = await getValue(storageKeys.npsSubmissionDate);
-  return submitted === null || Date.now() - Date.parse(submitted) > quietTime;
+  return submitted === null || ageOf(Date.parse(submitted)) > quietTime;
 }
 
 export function useShouldShowNPS(): boolean {

@@ -6,7 +6,18 @@ import { SaveUserData } from '@/HomeDeviceInventory/actions';
 import type { DiagnosticStatus, Status } from '@/HomeDeviceInventory/records';
 import { phone } from '@/platform/phone/phone';
 import { getValue, storeValue } from '@/services/storage/storedValues';
-import { changeFeatures, draw, fireEvent, press, screen, startApp, tracked } from '@/testing/app';
+import {
+  changeFeatures,
+  draw,
+  fireEvent,
+  leaveAndReturn,
+  press,
+  screen,
+  settled,
+  startApp,
+  tracked,
+  trackedExtras,
+} from '@/testing/app';
 import { useLatestClaims } from '../claims/useLatestClaims';
 import { DashboardView } from './DashboardView';
 import { GetScreenContent } from './useScreenContent';
@@ -171,6 +182,16 @@ test.each<[string, Situation, string[]]>([
     expect(await getValue(storageKeys.timeLimitReached)).toEqual(isOver ? null : expect.any(String));
     expect(await getValue(storageKeys.screenTestResults)).toBe(isOver ? null : '[]');
   }
+});
+
+test('an offer is reported once, however often it is drawn', async () => {
+  switchOn(offers);
+  await openDashboard();
+  await leaveAndReturn();
+  await settled(() => changeFeatures({ ...noFeatures, ...offers, ...plusMobile }));
+  const reported = trackedExtras('Offer viewed').map((extras) => extras?.Which);
+  expect(reported).toEqual([...new Set(reported)]);
+  expect(reported).not.toEqual([]);
 });
 
 const page = 'https://plan.example/page?a=1';

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { storageKeys } from '@/config/storageKeys';
+import { ageOf } from '@/services/helpers/ageOf';
 import { getValue, onValueStored, storeValue } from '@/services/storage/storedValues';
 
 const day = 24 * 60 * 60 * 1000;
@@ -27,8 +28,7 @@ export function useTimeExpired(): boolean {
 async function checkLock(): Promise<boolean> {
   const reachedAt = await getValue(storageKeys.timeLimitReached);
   if (reachedAt === null) return false;
-  const age = Date.now() - Number(reachedAt);
-  if (Number.isFinite(age) && age < day) return true;
+  if (ageOf(Number(reachedAt)) < day) return true;
   // The lock goes last: while it is there, a failure is made good the next time.
   await storeValue(storageKeys.screenTestResults, null);
   await storeValue(storageKeys.timeLimitReached, null);

@@ -4,8 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
+import { isTakenBack } from '@/services/account/appInstallForSignIn';
+import { useAppInstall } from '@/services/account/useAppInstall';
 import { useAnalytics } from '@/services/analytics/analytics';
-import { useIsRegistered } from '@/services/appStore';
 import { setCarrierId } from '@/services/carrier';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
@@ -26,14 +27,14 @@ export function CarrierSelectionScreen({ setCarrierSelection = setCarrierId }: C
   const analytics = useAnalytics();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const isRegistered = useIsRegistered();
+  const install = useAppInstall();
   const { carriers, inviteCodeRegistration } = whiteLabelConfiguration;
 
   // A choice counts only while the user goes forward from here. That of a registered install is its partner.
   useFocusEffect(
     useCallback(() => {
-      if (!isRegistered) setCarrierSelection('default').catch(ignore);
-    }, [isRegistered, setCarrierSelection]),
+      if (!install || isTakenBack(install.id)) setCarrierSelection('default').catch(ignore);
+    }, [install, setCarrierSelection]),
   );
 
   useLayoutEffect(() => {

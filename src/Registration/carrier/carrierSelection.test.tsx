@@ -1,5 +1,6 @@
 import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { signInOkta } from '@/services/account/signInOkta';
 import { analytics } from '@/services/analytics/analytics';
 import { getCarrierId } from '@/services/carrier';
 import { currentRoute, goBack, openApp, press, screen, settled, startApp } from '@/testing/app';
@@ -30,6 +31,17 @@ test('a choice counts until the user comes back to choose anew', async () => {
   expect(await getCarrierId()).toBe('Arvolt');
   expect(events).toHaveBeenCalledWith({ name: 'Carrier selected', extras: { Which: 'Arvolt' } });
 
+  await goBack();
+  await settled();
+  expect(await getCarrierId()).toBe('default');
+});
+
+test('after a failed sign-in the user chooses anew, too', async () => {
+  await startApp();
+  await openApp({ navigator: 'preRegistration' });
+  await press('Arvolt');
+  await settled(async () => void (await signInOkta('cora@example.com', 'Wrong-Day7!', '2025550143')));
+  expect(await getCarrierId()).toBe('Arvolt');
   await goBack();
   await settled();
   expect(await getCarrierId()).toBe('default');

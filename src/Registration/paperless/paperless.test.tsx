@@ -102,7 +102,8 @@ test('a registered user who opts out stays on the screen until the gateway has t
   await openApp({ ...overWelcome, route: 'EconsentAuthorisation' });
   await press('allow-button');
   expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
-  expect(await persistance.isUnsent()).toBe(true);
+  // What was said to have failed isn't done at the next start.
+  expect(await persistance.isUnsent()).toBe(false);
 
   await settled(unregister);
   await register('2025550143');

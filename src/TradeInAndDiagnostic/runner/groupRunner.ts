@@ -1,7 +1,6 @@
-import { QB_HARDWARE_TESTS_API } from '@/config/environment';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import type { HardwareTestRunResult, HardwareTestTheme } from '@/platform/hardwareTests';
-import { type HardwareTest, initialize, ResultCode, runTests } from '../hardwareTests';
+import { type HardwareTest, ResultCode, runTests, startSdk } from '../hardwareTests';
 import { testsOfGroup } from './groupTestLists';
 import { type DiagnosticGroup, TestResult } from './testRun';
 import {
@@ -22,10 +21,6 @@ function verdictOf(resultCode: ResultCode): TestResult {
   if (resultCode === ResultCode.PASSED) return TestResult.PASSED;
   const staysSkipped = resultCode === ResultCode.SKIPPED && !whiteLabelConfiguration.markSkipTestFailed;
   return staysSkipped ? TestResult.SKIPPED : TestResult.FAILED;
-}
-
-async function startSdk(): Promise<void> {
-  if (!(await initialize(QB_HARDWARE_TESTS_API))) throw new Error('Initialization Failed');
 }
 
 async function runTestsWithCancelledStatePossibility(

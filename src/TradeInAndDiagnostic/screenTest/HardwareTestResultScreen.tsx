@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { useAppDispatch } from '@/services/appStore';
-import { ignore } from '@/services/helpers/ignore';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { showGeneralAlert } from '@/ui/alerts/showGeneralAlert';
 import { HeaderCloseButton } from '../parts/HeaderCloseButton';
 import { determineScreen } from './determineScreen';
 import { HardwareTestResultView } from './HardwareTestResultView';
@@ -34,7 +34,10 @@ export function HardwareTestResultScreen({
   );
 
   const layout = determineScreen(results, earlierFailures);
-  const [retake] = useBusyAction(() => runHardwareTests({ navigation, test: layout.test, dispatch }), ignore);
+  const [retake] = useBusyAction(
+    () => runHardwareTests({ navigation, test: layout.test, dispatch }),
+    showGeneralAlert,
+  );
   const openRepairOptions = () => navigation.navigate('RepairOptionsScreen');
   const actions = {
     success: { onPrimary: () => navigation.navigate('DeviceImeiScreen') },

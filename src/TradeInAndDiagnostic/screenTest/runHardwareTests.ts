@@ -1,7 +1,7 @@
 import type { AppStore } from '@/services/appStore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { hideModal } from '@/services/store/registrationModal';
-import { type HardwareTest, runTests } from '../hardwareTests';
+import { type HardwareTest, runTests, startSdk } from '../hardwareTests';
 import { defaultTestTheme } from '../runner/testThemes';
 import { convertScreenTestResult, testEscape } from './screenTestResults';
 
@@ -13,6 +13,7 @@ interface ScreenTestLaunch {
 
 /** Runs screen tests and, unless the user leaves them, shows their result. Rejects when they can't run. */
 export async function runHardwareTests({ navigation, test, dispatch }: ScreenTestLaunch): Promise<void> {
+  await startSdk();
   const run = await runTests({ hardwareTests: test }, defaultTestTheme);
   if (testEscape(run)) return;
   dispatch(hideModal());

@@ -2,6 +2,7 @@ import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
 import { analytics } from '@/services/analytics/analytics';
+import { ageOf } from '@/services/helpers/ageOf';
 import { ignore } from '@/services/helpers/ignore';
 import { hasFields, isNumber } from '@/services/helpers/json';
 import { getJson } from '@/services/storage/storedJson';
@@ -40,7 +41,7 @@ function onDismissAction(): void {
 /** A dismissed alert stays away for 14 days. */
 async function shouldShowRecommendedUpdate(): Promise<boolean> {
   const lastDismissed = await getTimestamp();
-  return !lastDismissed || lastDismissed + quietTime < Date.now();
+  return lastDismissed === undefined || ageOf(lastDismissed) > quietTime;
 }
 
 /** A dismissal that can't be stored only brings the alert back sooner. */

@@ -1,5 +1,6 @@
 import type { ContentDevice, TrendingContentItem } from '@/config/contentItem';
 import type { StorageKey } from '@/config/storageKeys';
+import { ageOf } from '@/services/helpers/ageOf';
 import { hasFields, isListOf, isString } from '@/services/helpers/json';
 import { getJson } from '@/services/storage/storedJson';
 import { storeValue } from '@/services/storage/storedValues';
@@ -52,9 +53,7 @@ function withCurrentPictures(item: TrendingContentItem): TrendingContentItem {
 const getCachedTrendingContentItems = (key: string): Promise<TrendingContentItem[] | null> =>
   getJson(key, isEntry, null)
     .then((entry) =>
-      entry && Date.parse(entry.timestamp) + WEEK > Date.now()
-        ? entry.contentItems.map(withCurrentPictures)
-        : null,
+      entry && ageOf(Date.parse(entry.timestamp)) < WEEK ? entry.contentItems.map(withCurrentPictures) : null,
     )
     .catch(() => null);
 

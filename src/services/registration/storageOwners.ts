@@ -41,6 +41,7 @@ export const storageOwners: Record<keyof typeof storageKeys, Owner> = {
   experimentGroupIds: 'user',
   macAddressCache: 'user',
   dynamicBundle: 'user',
+  unsentBackupLimit: 'user',
   MISKEL_ECONSENT_DATE: 'user',
   MISKEL_ECONSENT_LEVEL: 'user',
   IS_MISKEL_ECONSENTED: 'user',

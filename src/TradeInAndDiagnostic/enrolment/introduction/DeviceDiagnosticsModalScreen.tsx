@@ -8,6 +8,7 @@ import { useAppDispatch } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 import { sleep } from '@/services/helpers/sleep';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
+import { showGeneralAlert } from '@/ui/alerts/showGeneralAlert';
 import { Body } from '@/ui/text/typography';
 import { HardwareTest, initialize } from '../../hardwareTests';
 import { runHardwareTests } from '../../screenTest/runHardwareTests';
@@ -19,8 +20,10 @@ import { DiagnosticCard } from './DiagnosticCard';
 const label = localize('LABEL');
 const screenTests = [HardwareTest.SCREEN_CRACK, HardwareTest.TOUCH_SCREEN];
 
-const logFailure = (failure: unknown) =>
+function tellFailure(failure: unknown): void {
   console.error('Error running tests:', failure instanceof Error ? failure.message : '');
+  showGeneralAlert();
+}
 
 export function DeviceDiagnosticsModalScreen({ route }: ScreenProps<'DeviceDiagnosticsModalScreen'>) {
   const deviceType = route.params?.deviceType ?? DeviceType.Phone;
@@ -35,7 +38,7 @@ export function DeviceDiagnosticsModalScreen({ route }: ScreenProps<'DeviceDiagn
     // The press is drawn to its end before the tests cover the screen.
     await sleep(1);
     await runHardwareTests({ navigation, dispatch, test: screenTests });
-  }, logFailure);
+  }, tellFailure);
 
   function start() {
     if (deviceType === DeviceType.Tablet) navigation.navigate('ImeiSelectionScreen', { deviceType });
