@@ -148,7 +148,10 @@ type Keys = typeof storageKeys;
 
 /** How the keys begin that go on with a diagnostic group, an announcement's id or a device's model. */
 export type KeyStart =
-  `${Keys['lastTestRun' | 'persistedTestResults']}-` | Keys['shownFeatureAnnouncement'] | 'trending-linked-';
+  | `${Keys['lastTestRun' | 'persistedTestResults']}-`
+  | Keys['shownFeatureAnnouncement']
+  | 'trending-linked-'
+  | 'known-content-';
 
 /** Nothing else can be given to `storeValue`. */
 export type StorageKey = Keys[keyof Keys] | `${KeyStart}${string}`;

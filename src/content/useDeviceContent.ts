@@ -14,6 +14,7 @@ import type { ContentLists } from './loading/loadContentItems';
 import { AsyncStorageTrendingContentItemCacheGatewayImpl } from './loading/trendingCache';
 import { TrendingContentItemImageGatewayImpl } from './loading/trendingImages';
 import { useContentItems } from './loading/useContentItems';
+import { useKnownContent } from './loading/useKnownContent';
 import { useTutorialContentItem } from './loading/useTutorialContentItem';
 
 const imageGateway = new TrendingContentItemImageGatewayImpl();
@@ -25,7 +26,7 @@ const tutorialTitle = localize('TITLE')('How-To Guides and Troubleshoot');
 export function useDeviceContent(device: ContentDevice): ContentCategoryViewProps {
   const { navigate } = useAppNavigation();
   const api = useContentApi();
-  const [refreshContentItems, content] = useContentItems({
+  const [refreshContentItems, latest] = useContentItems({
     imageGateway,
     cacheGateway,
     device,
@@ -33,6 +34,7 @@ export function useDeviceContent(device: ContentDevice): ContentCategoryViewProp
     api,
     isHowToAndTroubleshootingEnabled: whiteLabelConfiguration.howToAndTroubleshootingContent ?? false,
   });
+  const content = useKnownContent(device, latest);
   const osVersion = deviceInfo.getSystemVersion();
   const [refreshTutorialContentItem, tutorial] = useTutorialContentItem({ device, osVersion, platform, api });
   useEffect(refreshContentItems, [refreshContentItems]);

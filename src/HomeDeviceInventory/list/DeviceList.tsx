@@ -33,6 +33,8 @@ export function DeviceList({ onPressSearch, onPressHomeDevice, ...enrolled }: De
   const { mobileDevices } = useAppSelector(seleczUvozavDevices);
   const status = useDeviceListStatus(['GET_DEVICE_TYPES', 'GET_MOBILE_DEVICES']);
   const { isLoading, hasFailed } = status;
+  // What is listed stays in its place while it is loaded anew.
+  const isEmpty = devices.length === 0 && mobileDevices.length === 0;
   const columns = breakpoints.smPlus ? 2 : 1;
   return (
     <FlatList
@@ -56,7 +58,7 @@ export function DeviceList({ onPressSearch, onPressHomeDevice, ...enrolled }: De
           <Heading accessibilityRole="header">{myDevices}</Heading>
           <LoadFailure {...status} />
           {devices.length === 0 && !isLoading && !hasFailed && <Hint>{noDevices}</Hint>}
-          {isLoading && <ScreenSpinner color={colors.primaryMain} />}
+          {isLoading && isEmpty && <ScreenSpinner color={colors.primaryMain} />}
         </View>
       }
       ListFooterComponent={

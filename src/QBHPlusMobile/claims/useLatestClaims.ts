@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { HomeClaim } from '@/config/routes/plan';
 import { useFeatures } from '@/services/features/features';
-import { ignore } from '@/services/helpers/ignore';
+import { useHold } from '@/ui/loading/Together';
 import {
   getCachedClaimInfo,
   refreshClaimInfo,
@@ -14,25 +14,26 @@ const none: HomeClaim[] = [];
 /** The claims of the home product: first those of the last answer, then newer ones if there are any. */
 export function useLatestClaims(): HomeClaim[] {
   const hasHome = useFeatures().homeFeature !== null;
-  const [claims, setClaims] = useState(none);
+  const [claims, setClaims] = useState<HomeClaim[]>();
+  useHold(hasHome && !claims);
   useEffect(() => {
     if (!hasHome) return;
     let isCurrent = true;
-    refreshClaimsIfNeeded((latest) => {
-      if (isCurrent) setClaims(latest);
-      // The claims that show stay when newer ones can't be had.
-    }).catch(ignore);
+    const show = (latest: HomeClaim[]) => isCurrent && setClaims(latest);
+    // The claims that show stay when newer ones can't be had.
+    refreshClaimsIfNeeded(show).catch(() => isCurrent && setClaims((shown) => shown ?? none));
     return () => {
       isCurrent = false;
-      setClaims(none);
+      setClaims(undefined);
     };
   }, [hasHome]);
-  return claims;
+  return claims ?? none;
 }
 
 async function refreshClaimsIfNeeded(show: (claims: HomeClaim[]) => void): Promise<void> {
   const cached = await getCachedClaimInfo();
-  show(cached.claims);
-  if (!shouldRefreshClaims(await refreshClaimsLastUpdatedAt(), cached.claimsLastUpdatedAt)) return;
-  show((await refreshClaimInfo()).claims);
+  // Without any, the first answer is worth waiting for.
+  if (cached.claimsLastUpdatedAt || cached.claims.length > 0) show(cached.claims);
+  const needsRefresh = shouldRefreshClaims(await refreshClaimsLastUpdatedAt(), cached.claimsLastUpdatedAt);
+  show(needsRefresh ? (await refreshClaimInfo()).claims : cached.claims);
 }

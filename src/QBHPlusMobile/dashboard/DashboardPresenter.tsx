@@ -4,6 +4,7 @@ import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
 import { fileClaimListContent } from '@/techSupport/listContents';
+import { useHold } from '@/ui/loading/Together';
 import type { FabWidgetProps } from '@/ui/screen/supportButton';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { FeatureAnnouncementModal } from '../announcements/FeatureAnnouncementModal';
@@ -21,6 +22,7 @@ export function DashboardPresenter({ navigation, fabRef }: DashboardPresenterPro
   const [isSupportShown, setSupportShown] = useState(false);
   const content = useScreenContent({ navigation, claimAction: () => setSupportShown(true) });
   const loading = useFeatureLoading();
+  useHold(loading.state === 'Loading');
   const announcing = useFeatureAnnouncements({ analytics: useAnalytics() });
   const { defaultIconColor } = useTheme().colors;
 

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { storageKeys } from '@/config/storageKeys';
 import { ageOf } from '@/services/helpers/ageOf';
 import { getValue, onValueStored, storeValue } from '@/services/storage/storedValues';
+import { useHold } from '@/ui/loading/Together';
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -11,7 +12,8 @@ const day = 24 * 60 * 60 * 1000;
  * It looks when the screen gets the focus, and whenever the lock is written or removed.
  */
 export function useTimeExpired(): boolean {
-  const [isLocked, setLocked] = useState(false);
+  const [isLocked, setLocked] = useState<boolean>();
+  useHold(isLocked === undefined);
   useFocusEffect(
     useCallback(() => {
       const check = () => {
@@ -21,7 +23,7 @@ export function useTimeExpired(): boolean {
       return onValueStored(storageKeys.timeLimitReached, check);
     }, []),
   );
-  return isLocked;
+  return isLocked === true;
 }
 
 /** Clears a lock that is over, or whose time can't be read. */

@@ -32,7 +32,7 @@ const lifestyleKeyFor = (model: Model): StorageKey =>
   `trending-linked-lifestyle-content-items-${nameOf(model)}`;
 const videoKeyFor = (model: Model): StorageKey => `trending-linked-video-content-items-${nameOf(model)}`;
 
-const isItem = (value: unknown): value is TrendingContentItem =>
+export const isItem = (value: unknown): value is TrendingContentItem =>
   hasFields({ id: isString, title: isString })(value);
 const isEntry = hasFields<TrendingContentItemCacheEntry>({
   timestamp: isString,
@@ -44,7 +44,7 @@ const createCacheEntry = (contentItems: TrendingContentItem[]): TrendingContentI
   contentItems,
 });
 
-function withCurrentPictures(item: TrendingContentItem): TrendingContentItem {
+export function withCurrentPictures(item: TrendingContentItem): TrendingContentItem {
   if (!item.image) return item;
   const { url, fallbackUrl } = item.image;
   return { ...item, image: { url: currentAddressOf(url), fallbackUrl: currentAddressOf(fallbackUrl) } };

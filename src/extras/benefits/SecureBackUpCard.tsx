@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import type { Benefit } from '@/config/benefits';
 import { ignore } from '@/services/helpers/ignore';
 import { type LastBackupState, usePersistence } from '@/services/storage/backupConfigPersistence';
+import { useHold } from '@/ui/loading/Together';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BackUpDyanamicCardWidget } from '../backupCard/BackUpDyanamicCardWidget';
 import type { HelperButtonProps } from '../backupCard/HelperButton';
@@ -31,6 +32,7 @@ export function SecureBackUpCard({ benefit, ...handlers }: SecureBackUpCardProps
   );
 
   const isLoaded = lastBackup !== undefined;
+  useHold(!isLoaded);
   if (isBackupSetupComplete && isLoaded)
     return <BackUpDyanamicCardWidget lastBackupState={lastBackup} {...handlers} />;
   const additionalDesc = benefitAdditionalDescription(benefit);

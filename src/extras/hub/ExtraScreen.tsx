@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { Together } from '@/ui/loading/Together';
 import { Container } from '@/ui/screen/Container';
 import { styled, theme } from '@/ui/theme/styled';
 import { BackupAd } from '../ads/BackupAd';
@@ -19,7 +21,13 @@ import { useToolOpeners } from './useToolOpeners';
 import { useToolSdks } from './useToolSdks';
 
 /** The tools tab: everything that comes with the plan. */
-export function ExtraScreen({ route }: ScreenProps<'ExtraScreen'>) {
+export const ExtraScreen = (props: Pick<ScreenProps<'ExtraScreen'>, 'route'>) => (
+  <Together style={styles.screen}>
+    <Hub {...props} />
+  </Together>
+);
+
+function Hub({ route }: Pick<ScreenProps<'ExtraScreen'>, 'route'>) {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const benefits = useEnabledBenefits();
@@ -70,4 +78,5 @@ export function ExtraScreen({ route }: ScreenProps<'ExtraScreen'>) {
   );
 }
 
+const styles = StyleSheet.create({ screen: { flex: 1 } });
 const Body = styled(Container, { backgroundColor: theme.colors.lightBackground });

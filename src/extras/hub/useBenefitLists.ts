@@ -5,23 +5,27 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useProtectionReportFeature } from '@/services/protection/useProtectionReportFeature';
+import { useHold } from '@/ui/loading/Together';
 import { type EnrolledBenefit, getEnrolledBenefits } from '../enrolledBenefits';
 import { getFeatureTools, type Tool } from '../tools/featureTools';
 import { getFeatureBenefits, useHasBenefitFeatures } from './featureBenefits';
 
+const none: Benefit[] = [];
+
 export function useEnabledBenefits(): Benefit[] {
   const flags = useHasBenefitFeatures();
-  const [benefits, setBenefits] = useState<Benefit[]>([]);
+  const [benefits, setBenefits] = useState<Benefit[]>();
+  useHold(benefits === undefined);
   useEffect(() => {
     let isCurrent = true;
     getFeatureBenefits(flags).then((next) => {
-      if (isCurrent) setBenefits((known) => (known.join('|') === next.join('|') ? known : next));
+      if (isCurrent) setBenefits((known) => (known?.join('|') === next.join('|') ? known : next));
     }, ignore);
     return () => {
       isCurrent = false;
     };
   }, [flags]);
-  return benefits;
+  return benefits ?? none;
 }
 
 export function useTools(): Tool[] {
@@ -42,6 +46,7 @@ export function useTools(): Tool[] {
 export function useEnrolledBenefits(): EnrolledBenefit[] | undefined {
   const [benefits, setBenefits] = useState<EnrolledBenefit[]>();
   const isAnswered = useRef(false);
+  useHold(whiteLabelConfiguration.isEnrolledBenefitsEnabled === true && benefits === undefined);
   useFocusEffect(
     useCallback(() => {
       if (!whiteLabelConfiguration.isEnrolledBenefitsEnabled || isAnswered.current) return;

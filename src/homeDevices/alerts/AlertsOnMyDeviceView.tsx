@@ -3,8 +3,8 @@ import { AlertCardTappedEvent } from '@/diagnostics/alertEvents';
 import { explainAlert } from '@/diagnostics/availableAlerts';
 import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { useAnalytics } from '@/services/analytics/analytics';
-import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
+import { useHold } from '@/ui/loading/Together';
 import { DeviceHealth } from './DeviceHealth';
 
 const RELOAD_INTERVAL = 35_000;
@@ -29,14 +29,17 @@ export function AlertsOnMyDeviceView({ isNewContent, navigation }: AlertsOnMyDev
   return isNewContent ? <DeviceHealth activeAlerts={activeAlerts} isNewContent /> : null;
 }
 
+const none: DeviceAlert[] = [];
+
 /** The last answer stands until the next one is there. */
 function useAlerts(): DeviceAlert[] {
-  const [alerts, setAlerts] = useState<DeviceAlert[]>([]);
+  const [alerts, setAlerts] = useState<DeviceAlert[]>();
+  useHold(alerts === undefined);
   useEffect(() => {
-    const load = () => QuenbySdk.getAlerts().then(setAlerts, ignore);
+    const load = () => QuenbySdk.getAlerts().then(setAlerts, () => setAlerts((last) => last ?? none));
     void load();
     const timer = setInterval(load, RELOAD_INTERVAL);
     return () => clearInterval(timer);
   }, []);
-  return alerts;
+  return alerts ?? none;
 }

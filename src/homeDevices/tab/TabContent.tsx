@@ -3,6 +3,7 @@ import { useDeviceContent } from '@/content/useDeviceContent';
 import { useFeatures } from '@/services/features/features';
 import { useNetworkState } from '@/services/helpers/useNetworkState';
 import { useHasElapsed } from '@/services/helpers/useTimeout';
+import { useHold } from '@/ui/loading/Together';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { AlertsRow } from './AlertsRow';
 import { BusyRing } from './BusyRing';
@@ -19,6 +20,7 @@ export function TabContent({ device }: { device: TabDevice }) {
   const isOffline = useNetworkState()?.isInternetReachable === false;
   const hasSettled = useHasElapsed(300);
   const [rowHasContent, setRowHasContent] = useState(true);
+  useHold(content.contentItemsLoadState.type === 'InProgress' && !isOffline);
 
   if (isOffline) {
     const refresh = () => {

@@ -134,5 +134,6 @@ export const ownersByKeyStart: Record<KeyStart, Exclude<Owner, 'registration'>> 
   'persisted-device-diagnostics-test-results-': 'user',
   // These keys tell which devices the user has.
   'trending-linked-': 'user',
+  'known-content-': 'user',
   SHOWN_FEATURE_ANNOUNCEMENT_: 'phone',
 };

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { useHold } from '../loading/Together';
 import { useFrontEffect } from './useFrontEffect';
 
 interface Reading<Value> {
@@ -18,6 +19,7 @@ export function useLoadOnFocus<Value>(read: () => Promise<Value>) {
     );
   }, [read]);
   useFrontEffect(ask);
+  useHold(reading.status === 'asking' && reading.value === undefined);
   return { ...reading, ask };
 }
 

@@ -1,0 +1,38 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Together, useHold } from './Together';
+
+function Part({ name, isWaiting }: { name: string; isWaiting: boolean }) {
+  useHold(isWaiting);
+  return isWaiting ? null : <Text>{name}</Text>;
+}
+
+const parts = (...waiting: string[]) => (
+  <Together>
+    {['alerts', 'guides'].map((name) => (
+      <Part key={name} name={name} isWaiting={waiting.includes(name)} />
+    ))}
+  </Together>
+);
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('what is there first waits for the rest, and then stays while a part loads anew', async () => {
+  const { rerender } = await render(parts('alerts'));
+  await pass(500);
+  expect(screen.getByText('guides')).not.toBeVisible();
+  await rerender(parts());
+  await pass(100);
+  expect(screen.getByText('alerts')).toBeVisible();
+  await rerender(parts('alerts'));
+  await pass(100);
+  expect(screen.getByText('guides')).toBeVisible();
+});
+
+test('a part that never answers keeps the others back for two seconds only', async () => {
+  await render(parts('alerts'));
+  await pass(2000);
+  expect(screen.getByText('guides')).toBeVisible();
+});

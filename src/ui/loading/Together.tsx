@@ -1,0 +1,67 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useHasElapsed } from '@/services/helpers/useTimeout';
+import { ScreenSpinner } from './LoadingSpinner';
+
+/** Keeps the whole back, until the function that it returns is called. */
+type Hold = () => () => void;
+
+const Whole = createContext<Hold | undefined>(undefined);
+
+/** Milliseconds after which the whole shows with what there is. */
+const patience = 2000;
+
+/**
+ * Shows what is in it in one go, once every part knows what it shows. Parts that came one by one would push down what
+ * the user is about to press. From then on it stays, whatever its parts load.
+ */
+export function Together({ children, style }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
+  const holds = useRef(0);
+  const [isComplete, setComplete] = useState(false);
+  const [, lookAgain] = useReducer((count: number) => count + 1, 0);
+  const isShown = useHasElapsed(patience) || isComplete;
+
+  const hold = useCallback<Hold>(() => {
+    holds.current += 1;
+    return () => {
+      holds.current -= 1;
+      lookAgain();
+    };
+  }, []);
+
+  // Runs after the parts' own: one that is done may have made room for another one that still waits.
+  useLayoutEffect(() => {
+    if (isComplete || holds.current > 0) return;
+    // What depends on a part's size finds its place in the next frame.
+    let request = requestAnimationFrame(() => {
+      request = requestAnimationFrame(() => holds.current === 0 && setComplete(true));
+    });
+    return () => cancelAnimationFrame(request);
+  });
+
+  return (
+    <>
+      <View style={[style, !isShown && styles.hidden]} pointerEvents={isShown ? 'auto' : 'none'}>
+        <Whole value={hold}>{children}</Whole>
+      </View>
+      {!isShown && <ScreenSpinner style={styles.waiting} />}
+    </>
+  );
+}
+
+/** For a part that doesn't know yet what it shows. */
+export function useHold(isWaiting: boolean): void {
+  const hold = useContext(Whole);
+  useLayoutEffect(() => (isWaiting ? hold?.() : undefined), [hold, isWaiting]);
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 }, waiting: { position: 'absolute', top: 0 } });
