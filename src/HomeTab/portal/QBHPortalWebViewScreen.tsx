@@ -18,7 +18,7 @@ export function QBHPortalWebViewScreen({ route }: ScreenProps<'QBHPortal'>) {
   const [isSupportShown, setSupportShown] = useState(false);
 
   const onMessage = (event: WebViewMessageEvent) => {
-    const { action, args } = readPageMessage(event, route.params.uri) ?? {};
+    const { action, args } = readPageMessage(event) ?? {};
     switch (action) {
       case 'loginError':
         if (args?.message) analytics.trackEvent(QBHLoginErrorEvent(String(args.message)));

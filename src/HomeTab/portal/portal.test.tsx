@@ -31,6 +31,10 @@ function gatewayAnswers(data: object | Error): void {
   }
 }
 
+/** The form that signs the user on has led to the portal. */
+const enterPortal = async () =>
+  fireEvent(await screen.findByTestId('web-view'), 'navigationStateChange', { url: uri });
+
 const say = (message: object, url = uri) =>
   settled(() =>
     fireEvent(screen.getByTestId('web-view'), 'message', {
@@ -45,6 +49,7 @@ test('the portal gets the user’s assertion, and speaks to the app', async () =
   expect(html).toContain('name="SAMLResponse" value="signed"');
   expect(html).toContain(`name="RelayState" value="${uri}"`);
 
+  await enterPortal();
   await say({ action: 'loginError' });
   await say({ action: 'loginError', args: { message: '' } });
   expect(tracked('QBH login error')).toEqual([]);
@@ -64,7 +69,7 @@ test('a portal that stands over the tabs is still there after a look at the cont
   await openApp({ registered: true });
   await goTo('MyDevicesStackNavigator');
   await goTo('QBHPortal', { uri });
-  await screen.findByTestId('web-view');
+  await enterPortal();
   await say({ action: 'openContract' });
   await waitFor(() => expect(currentRoute().name).toBe('PDFViewer'));
   await goBack();

@@ -247,6 +247,16 @@ test.each([
   expect(phone.showing?.kind).toBe(isAccepted ? 'browser' : undefined);
 });
 
+test('the benefits need no page, the portal does', async () => {
+  const { planCardsFeature } = planCards(null, 'VIEW_MY_BENEFITS', 'VIEW_POLICY_NO_DIALOG');
+  const cards = planCardsFeature?.cards.map((card) => ({ ...card, url: null })) ?? [];
+  switchOn({ planCardsFeature: { sectionHeader: null, cards } });
+  await openDashboard();
+  await press('Manage My Account');
+  await fireEvent.press(screen.getByText('View My Benefits'));
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(['MyBenefitsScreen']);
+});
+
 test('a disabled card does nothing', async () => {
   const { planCardsFeature } = planCards(null, 'VIEW_POLICY', 'FILE_CLAIM');
   const cards = planCardsFeature?.cards.map((card) => ({ ...card, disabled: true })) ?? [];

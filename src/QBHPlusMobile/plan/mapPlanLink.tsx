@@ -114,8 +114,8 @@ export const mapPlanLink =
           open(url ?? '');
         },
         ...(warns && { warningDialog: { type: 'external-login', analyticsIdentifier: which } }),
-        // A card without its page leads nowhere.
-        disabled: disabled || (!isWebAddress(url) && link.opens !== 'claimHelp'),
+        // A card whose page is missing leads nowhere.
+        disabled: disabled || (['browser', 'portal'].includes(link.opens) && !isWebAddress(url)),
       },
     ];
   };

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RESET_PASSWORD_URL } from '@/config/environment';
 import { localize } from '@/localization/localize';
-import { WebView, type WebViewHandle } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView';
 import { useTimeout } from '@/services/helpers/useTimeout';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
@@ -12,6 +12,7 @@ import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { readPageMessage } from '@/ui/web/pageMessage';
 import { pageTimeLimit } from '@/ui/web/pageTimeLimit';
+import { WebPage } from '@/ui/web/WebPage';
 
 /** The identity provider's own page for a new password. */
 export function ForgotPasswordWebView() {
@@ -28,14 +29,14 @@ export function ForgotPasswordWebView() {
 
   return (
     <Uncovered>
-      <WebView
+      <WebPage
         ref={page}
         source={{ uri: RESET_PASSWORD_URL }}
         style={styles.screen}
         onLoad={() => setState('loaded')}
         onError={() => setState('failed')}
         onMessage={(event) => {
-          if (readPageMessage(event, RESET_PASSWORD_URL)?.action === 'goToSignIn') navigation.goBack();
+          if (readPageMessage(event)?.action === 'goToSignIn') navigation.goBack();
         }}
       />
       {state !== 'loaded' && (

@@ -17,7 +17,7 @@ export function ClaimsEmbeddedWebView({ uri, integration }: ClaimsEmbeddedWebVie
       route={{ params: { uri } }}
       failureText={localize('LABEL')('Please try again.')}
       onMessage={(event) => {
-        const message = readPageMessage(event, uri);
+        const message = readPageMessage(event);
         if (message) handleWebViewMessage(message, navigation, integration);
       }}
     />

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
-import { WebView, type WebViewMessageEvent, type WebViewScroll } from '@/platform/WebView';
+import type { WebViewMessageEvent, WebViewScroll } from '@/platform/WebView';
 import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { isWebAddress } from '@/ui/web/pageMessage';
+import { isOfSameSite, isWebAddress } from '@/ui/web/pageMessage';
+import { WebPage } from '@/ui/web/WebPage';
 
 interface BasicContentWebViewProps {
   url: string;
@@ -21,11 +22,6 @@ interface BasicContentWebViewProps {
 
 const notAWebPage = localize('LABEL')("This page can't be opened.");
 
-/** Without this, the web view would hand other schemes to the system before we are asked. */
-const askAboutAll = ['*'];
-/** An iPhone also asks about the empty frames inside a page. */
-const mayLoad = ({ url }: { url: string }) => isWebAddress(url) || /^about:(blank|srcdoc)$/.test(url);
-
 const isAtEnd = ({ contentOffset, layoutMeasurement, contentSize }: WebViewScroll) =>
   Math.round(contentOffset.y + layoutMeasurement.height) >= Math.round(contentSize.height);
 
@@ -38,7 +34,7 @@ export function BasicContentWebView(props: BasicContentWebViewProps) {
   const { origin } = new URL(url);
   return (
     <View style={[styles.view, { backgroundColor }]}>
-      <WebView
+      <WebPage
         testID="content-web-view"
         source={{ uri: url }}
         style={{ backgroundColor }}
@@ -46,14 +42,11 @@ export function BasicContentWebView(props: BasicContentWebViewProps) {
         allowsFullscreenVideo
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction
-        originWhitelist={askAboutAll}
-        onShouldStartLoadWithRequest={mayLoad}
         injectedJavaScript={
           script && `if (location.origin === ${JSON.stringify(origin)}) { ${script} } true;`
         }
         onMessage={(event) => {
-          const sender = event.nativeEvent.url;
-          if (isWebAddress(sender) && new URL(sender).origin === origin) props.onMessage?.(event);
+          if (isOfSameSite(event.nativeEvent.url, url)) props.onMessage?.(event);
         }}
         onLoadEnd={() => {
           setLoading(false);

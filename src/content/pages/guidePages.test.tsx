@@ -116,7 +116,7 @@ test('another site gets no script and isn’t heard, and only web addresses load
   const { injectedJavaScript, onShouldStartLoadWithRequest: mayLoad } = view().props;
   const isGivenTo = (origin: string) => {
     const window = {};
-    runInNewContext(injectedJavaScript, { window, location: { origin } });
+    runInNewContext(injectedJavaScript, { window, document: new EventTarget(), location: { origin } });
     return 'postMessage' in window;
   };
   expect(['https://guides.example', 'https://evil.example'].map(isGivenTo)).toEqual([true, false]);

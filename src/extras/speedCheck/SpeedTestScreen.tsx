@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useContext, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
-import { WebView, type WebViewMessageEvent } from '@/platform/WebView';
+import type { WebViewMessageEvent } from '@/platform/WebView';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
@@ -12,7 +12,8 @@ import { useBackAction } from '@/ui/navigation/useBackAction';
 import { useReadOnFocus } from '@/ui/navigation/useReadOnFocus';
 import { type FabWidgetHandle, SupportButtonSlot } from '@/ui/screen/supportButton';
 import { openWebUrl } from '@/ui/web/openWebUrl';
-import { isWebAddress, readPageRecord } from '@/ui/web/pageMessage';
+import { isWebAddress, readTrustedRecord } from '@/ui/web/pageMessage';
+import { WebPage } from '@/ui/web/WebPage';
 import { setSpeedCheckAccessToken } from './messages';
 import { UnableToConnect } from './UnableToConnect';
 import { useSpeedCheckPage } from './useSpeedCheckPage';
@@ -40,12 +41,14 @@ export function SpeedTestScreen({ route: { params } }: ScreenProps<'SpeedTestScr
     params?.onBackFromWifiSecurityOrSpeedCheckScreen?.();
     navigation.goBack();
   }
-  const { isLoading, isBroken, askToLeave, viewProps } = useSpeedCheckPage(address, leave);
+  const { isLoading, isBroken, askToLeave, hasAnswered, viewProps } = useSpeedCheckPage(address, leave);
   useBackAction(askToLeave);
 
   function hear(event: WebViewMessageEvent) {
-    const { view, handleBackClick, speedCheckTokenToSave, externalUrl } =
-      readPageRecord(event, address ?? '') ?? {};
+    const message = readTrustedRecord(event, address ?? '');
+    if (!message) return;
+    hasAnswered();
+    const { view, handleBackClick, speedCheckTokenToSave, externalUrl } = message;
     if (view === 'ExperienceCard') {
       supportButton.current?.onFABPress();
       supportButton.current?.onOptionPress(TechSupportOption.DEVICE);
@@ -58,7 +61,7 @@ export function SpeedTestScreen({ route: { params } }: ScreenProps<'SpeedTestScr
   return (
     <View style={styles.screen}>
       {!!address && (
-        <WebView
+        <WebPage
           {...viewProps}
           testID="speed-check-page"
           source={{ uri: address }}

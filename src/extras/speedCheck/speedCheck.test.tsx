@@ -63,6 +63,26 @@ test('back asks the page, and leaves when it stays silent; the advertisements th
   expect(screen.getByText('Get to your tools faster!')).toBeOnTheScreen();
 });
 
+test('a silent page is left at each press, also after a look at another tab; one that answers stays', async () => {
+  await press('Speed Check');
+  await load();
+  jest.useFakeTimers();
+  const pressBack = () => press(screen.getAllByText('Back').at(-1) ?? '');
+  await pressBack();
+  await say({ step: 'settings' });
+  await pass(2500);
+  expect(currentRoute()?.name).toBe('SpeedTestScreen');
+
+  await pressBack();
+  await press(screen.getByLabelText(/^Dashboard, tab/));
+  await pass(2500);
+  await press(screen.getByLabelText(/^Tools, tab/));
+  expect(currentRoute()?.name).toBe('SpeedTestScreen');
+  await pressBack();
+  await pass(2500);
+  expect(currentRoute()?.name).toBe('ExtraScreen');
+});
+
 test('a lost connection is told, also when it comes back', async () => {
   await press('Speed Check');
   await load();

@@ -37,6 +37,10 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
   }, [isOwnPage, startMessage]);
 
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopWaiting = () => {
+    clearTimeout(patience.current);
+    patience.current = undefined;
+  };
   useEffect(() => () => clearTimeout(patience.current), []);
 
   return {
@@ -44,8 +48,13 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
     isBroken: hasFailed || wasOffline,
     askToLeave() {
       if (isOwnPage) ref.current?.postMessage(backMessage);
-      patience.current ??= setTimeout(leave, timeToAnswer);
+      patience.current ??= setTimeout(() => {
+        stopWaiting();
+        leave();
+      }, timeToAnswer);
     },
+    /** A page that answers does what "back" means on it. */
+    hasAnswered: stopWaiting,
     viewProps: {
       ref,
       // While another page is on its way, nobody knows who would get a message.
@@ -55,6 +64,9 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
         setLoadedUrl(nativeEvent.url);
         setLoading(false);
         setFailed(false);
+      },
+      onNavigationStateChange() {
+        if (isOwnPage) stopWaiting();
       },
       onError: fail,
     },

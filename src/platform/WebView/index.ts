@@ -55,9 +55,9 @@ export interface WebViewProps {
   onTouchStart?: () => void;
   onTouchEnd?: () => void;
   onTouchCancel?: () => void;
-  /** Addresses outside it go to the system, unasked. */
+  /** Addresses outside it go to the system, if that says that it can open them. */
   originWhitelist?: string[];
-  /** Keeps no cookies or storage after the view has gone. */
+  /** Keeps no cookies or storage after the view has gone. Android deletes those of all views instead. */
   incognito?: boolean;
   cacheEnabled?: boolean;
   cacheMode?: 'LOAD_DEFAULT' | 'LOAD_NO_CACHE';
@@ -67,6 +67,8 @@ export interface WebViewProps {
   mediaPlaybackRequiresUserAction?: boolean;
   javaScriptEnabled?: boolean;
   domStorageEnabled?: boolean;
+  /** Android only: whether a link may open a window of its own, which the app then has to show. */
+  setSupportMultipleWindows?: boolean;
 }
 
 export const WebView = PhoneWebView as unknown as ComponentType<WebViewProps>;

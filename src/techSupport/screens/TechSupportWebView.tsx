@@ -2,12 +2,13 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
-import { WebView, type WebViewHandle } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { Uncovered } from '@/ui/screen/Uncovered';
 import { styled, theme } from '@/ui/theme/styled';
+import { WebPage } from '@/ui/web/WebPage';
 
 const stepsBack = ['GO_BACK', 'POP'];
 
@@ -32,7 +33,7 @@ export function TechSupportWebView({ route }: ScreenProps<'TechSupportWebView'>)
   }
   return (
     <Page>
-      <WebView
+      <WebPage
         ref={webView}
         testID="appointment-page"
         source={{ uri: route.params.appointmentUrl }}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewScreenParams } from '@/config/routes/shell';
 import { localize } from '@/localization/localize';
-import { WebView, type WebViewHandle, type WebViewMessageEvent } from '@/platform/WebView';
+import type { WebViewHandle, WebViewMessageEvent } from '@/platform/WebView';
 import { useTimeout } from '@/services/helpers/useTimeout';
 import { DarkButton } from '../buttons/PillButtons';
 import { ScreenSpinner } from '../loading/LoadingSpinner';
@@ -11,6 +11,7 @@ import { Uncovered } from '../screen/Uncovered';
 import { useTheme } from '../theme/ThemeProvider';
 import { pageTimeLimit } from './pageTimeLimit';
 import { type ReportError, type SsoMethod, useSso } from './useSso';
+import { WebPage } from './WebPage';
 
 interface WebViewScreenProps {
   route: { params: WebViewScreenParams };
@@ -51,7 +52,7 @@ function Page({
   onRetry,
 }: WebViewScreenProps & { onRetry: () => void }) {
   const { uri } = route.params;
-  const { lightBackground } = useTheme().colors;
+  const { lightBackground, loadingIndicator } = useTheme().colors;
   const [state, setState] = useState<'Loading' | 'Loaded' | 'Error'>('Loading');
   const view = useRef<WebViewHandle>(null);
   const scripts = useRef(0);
@@ -85,7 +86,7 @@ function Page({
   return (
     <Uncovered style={{ backgroundColor: lightBackground }}>
       {page.ssoReady && (
-        <WebView
+        <WebPage
           ref={view}
           testID="web-view"
           source={page.initialSource}
@@ -99,7 +100,12 @@ function Page({
           onError={({ nativeEvent }) => fail(nativeEvent.description, nativeEvent.code)}
         />
       )}
-      {state === 'Loading' && <ScreenSpinner style={[styles.cover, { backgroundColor: lightBackground }]} />}
+      {state === 'Loading' && (
+        <ScreenSpinner
+          color={loadingIndicator}
+          style={[styles.cover, { backgroundColor: lightBackground }]}
+        />
+      )}
     </Uncovered>
   );
 }

@@ -1,0 +1,32 @@
+import { PERMISSIONS, permissions } from '@/platform/permissions';
+
+export const cameraIsWanted = 'camera is wanted';
+
+/**
+ * For Android, where a page's field for a new picture does nothing while the app may not use the camera, and then never
+ * opens again. A press on it waits for the user's answer.
+ */
+export const cameraFieldScript = `(() => {
+  if (window.hasCameraFields) return;
+  window.hasCameraFields = true;
+  let field;
+  let isAllowed = false;
+  document.addEventListener('click', (event) => {
+    if (isAllowed || !event.target.matches?.('input[type=file][capture]')) return;
+    event.preventDefault();
+    field = event.target;
+    window.ReactNativeWebView.postMessage('${cameraIsWanted}');
+  }, true);
+  document.addEventListener('camera-allowed', () => {
+    isAllowed = true;
+    field?.click();
+  });
+})();`;
+
+export const cameraAllowedScript = `document.dispatchEvent(new Event('camera-allowed')); true;`;
+
+/** An app that doesn't declare the permission needs none: the system's camera app takes the picture. */
+export async function mayUseCamera(): Promise<boolean> {
+  const answer = await permissions.request(PERMISSIONS.ANDROID.CAMERA);
+  return answer === 'granted' || answer === 'unavailable';
+}
