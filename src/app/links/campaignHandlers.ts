@@ -29,7 +29,7 @@ type Handler = (tap: CampaignTap) => Promise<void>;
 
 const backupHome = `${urls.deepLinkToExtras}backup/home/`;
 const toolsScreen = `${urls.deepLinkToExtraScreen}/`;
-const edition = whiteLabelConfiguration.whiteLabelKey === 'qb_home' ? 'qbhome' : 'qb3';
+const edition = whiteLabelConfiguration.tabs === 'qb-like' ? 'qb3' : 'qbhome';
 
 const has = (feature: keyof Features): Promise<boolean> =>
   getFeatures().then(

@@ -18,6 +18,8 @@ test.each([
     'DashboardScreen',
     { action: 'a b' },
   ],
+  // The tab's own page, which nothing leads back from.
+  ['home/my_devices/qb3/devices', 'DeviceStackNavigator', 'PostRegistrationScreen', {}],
   // An iPhone has no antivirus.
   ['features/antivirus?action=other', 'ToolsStackNavigator', 'ExtraScreen', {}],
 ])('%s opens its screen with the parameters that it takes', (path, tab, screen, params) => {

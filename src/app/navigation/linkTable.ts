@@ -76,14 +76,15 @@ const linkTable: Readonly<Record<string, LinkedScreen>> = {
   [protectionReportPath]: tools('ProtectionReportScreen'),
   [dashboardQB3ScreenPath]: dashboard('DashboardScreen'),
   [dashboardQBHomeScreenPath]: dashboard('Dashboard'),
+  // The tab's first screen shows the devices: another one over it would lead back to the same.
   [myDeviceQBHomeScreenPath]: {
     tab: 'MyDevicesStackNavigator',
-    screen: 'MyDevicesScreen',
+    screen: 'PostRegistrationScreen',
     parameters: ['action'],
   },
   [myDeviceQB3ScreenPath]: {
     tab: 'DeviceStackNavigator',
-    screen: 'CurrentDeviceScreen',
+    screen: 'PostRegistrationScreen',
     parameters: ['action'],
   },
   [featuresPath]: tools('ExtraScreen'),
