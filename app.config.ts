@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { withInfoPlist } from 'expo/config-plugins';
 import { DYNAMIC_LINK_HOSTS } from './src/config/dynamicLinkHosts.ts';
-import { tenantIdentities } from './src/config/tenantIdentities.ts';
+import { tenantIdentities } from './src/platform/whitelabel/tenantIdentities.ts';
 import { brandColor } from './src/ui/theme/tenantColors.ts';
 
 /** One native app for each tenant: `TENANT=home npx expo prebuild --no-install`. */

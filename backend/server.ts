@@ -1,6 +1,7 @@
-// The servers behind the app, on this machine only: `node backend/server.ts`.
+// The servers behind the app, on this machine only: `npm run servers`.
 import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { checkResolvers } from './core/graphqlServer.ts';
 import { makeHandler } from './handler.ts';
 import { listen } from './listen.ts';
 
@@ -16,4 +17,5 @@ function tokenKey(): string {
   return readFileSync(file, 'utf8');
 }
 
+checkResolvers();
 await listen(makeHandler(tokenKey()), Number(process.env.BACKEND_PORT ?? 4000));

@@ -26,7 +26,7 @@ const file = catalogueFile('en');
 const isCheck = process.argv.includes('--check');
 if (!isCheck) writeFileSync(file, written);
 else if (readFileSync(file, 'utf8') !== written) {
-  problems.push(`${file} is stale. Write it anew: npm exec -- node scripts/collectTexts.ts`);
+  problems.push(`${file} is stale. Write it anew: npm run texts`);
 }
 
 if (problems.length > 0) {

@@ -2,7 +2,7 @@
 // An icon a tenant in its colour; the other two are white and lie on the colour that app.config.ts names.
 import { mkdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
-import { tenantIdentities } from '../src/config/tenantIdentities.ts';
+import { tenantIdentities } from '../src/platform/whitelabel/tenantIdentities.ts';
 import { brandColor } from '../src/ui/theme/tenantColors.ts';
 import { findChromium } from './chromium.ts';
 

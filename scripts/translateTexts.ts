@@ -1,6 +1,6 @@
 // For translators.
-//   node scripts/translateTexts.ts missing es > texts.json    the texts that the Spanish catalogue lacks
-//   node scripts/translateTexts.ts add es texts.json          writes the filled-in translations into it
+//   npm run -s translate missing es > texts.json    the texts that the Spanish catalogue still needs
+//   npm run -s translate add es texts.json          writes the filled-in translations into it
 import { readFileSync, writeFileSync } from 'node:fs';
 import {
   type Category,
@@ -11,6 +11,7 @@ import {
 } from '../src/localization/catalogue.ts';
 import { localeChain } from '../src/localization/localeChain.ts';
 import { catalogueFile, categories, readCatalogue, writtenCatalogue } from './texts/catalogueFile.ts';
+import { keysToTranslate } from './texts/checkCoverage.ts';
 import { checkLinks } from './texts/checkLinks.ts';
 import { checkTranslation } from './texts/checkTranslation.ts';
 
@@ -22,9 +23,11 @@ const english = readCatalogue('en');
 function missing(): Row[] {
   const translated = readCatalogue(tag);
   return categories.flatMap((category) =>
-    Object.keys(english[category] ?? {})
-      .filter((key) => translated[category]?.[key] === undefined)
-      .map((key) => ({ category, english: JSON.parse(withPeriods(key)), translation: '' })),
+    keysToTranslate(translated, english, tag, category).map((key) => ({
+      category,
+      english: JSON.parse(withPeriods(key)),
+      translation: '',
+    })),
   );
 }
 
@@ -47,6 +50,6 @@ else if (command === 'add') {
   console.error(problems.join('\n'));
   process.exitCode = problems.length > 0 ? 1 : 0;
 } else {
-  console.error('Usage: translateTexts.ts missing <language> | add <language> <file>');
+  console.error('Usage: npm run -s translate missing <language> | add <language> <file>');
   process.exitCode = 1;
 }

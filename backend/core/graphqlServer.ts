@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { GraphQLError } from 'graphql';
+import { GraphQLError, type GraphQLSchema } from 'graphql';
 import { createSchema, createYoga, type Plugin } from 'graphql-yoga';
-import type { Context, Records, Resolvers, Server } from './context.ts';
+import { type Context, makeRecords, type Records, type Resolvers, type Server } from './context.ts';
 import { scalars } from './scalars.ts';
 
 /** Resolvers, or a function that makes them together with state of their own. */
@@ -37,14 +37,36 @@ function schemaOf(folder: string, resolvers: Resolvers[]) {
   return createSchema<Context>({ typeDefs, resolvers: [Object.fromEntries(declared), ...resolvers] });
 }
 
+const checks: (() => void)[] = [];
+
+/** Ends the start when a query or mutation has no resolver: the library would answer null without a word. */
+export function checkResolvers(): void {
+  for (const check of checks) check();
+}
+
+function requireResolvers(folder: string, schema: GraphQLSchema): void {
+  for (const type of [schema.getQueryType(), schema.getMutationType()]) {
+    for (const { name, resolve } of Object.values(type?.getFields() ?? {})) {
+      if (!resolve) {
+        throw new Error(
+          `${type?.name}.${name} of ${folder} has no resolver. Are its area's resolvers listed in the server?`,
+        );
+      }
+    }
+  }
+}
+
 /** A GraphQL server for the `*.graphql` files of a folder. It answers at every path, and is built at its first request. */
 export function graphqlServer(folder: string, areas: Area[]): Server {
-  const build = ({ stateOf }: Records) =>
+  const makeSchema = ({ stateOf }: Records) =>
+    schemaOf(
+      folder,
+      areas.map((area) => (typeof area === 'function' ? stateOf(area) : area)),
+    );
+  checks.push(() => requireResolvers(folder, makeSchema(makeRecords(''))));
+  const build = (records: Records) =>
     createYoga<Context>({
-      schema: schemaOf(
-        folder,
-        areas.map((area) => (typeof area === 'function' ? stateOf(area) : area)),
-      ),
+      schema: makeSchema(records),
       context: ({ params }) => ({ operation: params.operationName ?? params.query ?? '' }),
       graphqlEndpoint: '*',
       plugins: [errorCodes],

@@ -1,3 +1,4 @@
+import { tenantIdentities } from '../../src/platform/whitelabel/tenantIdentities';
 import { drive, expect, expectScreen, openApp, press, test } from '../journey';
 
 test.use({ viewport: { width: 1440, height: 900 } });
@@ -12,7 +13,9 @@ test('a wide window shows a phone, which the panel beside it sets up', async ({ 
   await expect(phone.getByText('Who referred you?')).toBeVisible();
   await expectScreen(page, 'To get in');
   expect((await phone.locator('#root').boundingBox())?.width).toBe(390);
-  await expect(page.getByRole('group', { name: 'Tenant' }).getByRole('radio')).toHaveCount(18);
+  await expect(page.getByRole('group', { name: 'Tenant' }).getByRole('radio')).toHaveCount(
+    Object.keys(tenantIdentities).length,
+  );
 
   await tenant('Quenby Home').check();
   await page.getByRole('radio', { name: 'iOS' }).check();

@@ -1,5 +1,5 @@
 import { writeFile } from 'node:fs/promises';
-import { type TenantKey, tenantIdentities } from '../../src/config/tenantIdentities';
+import { type TenantKey, tenantIdentities } from '../../src/platform/whitelabel/tenantIdentities';
 import { test } from './servers';
 import { Walk } from './Walk';
 import { Walker } from './Walker';

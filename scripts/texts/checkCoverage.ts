@@ -2,19 +2,27 @@ import { type Catalogue, type Category, keyText } from '../../src/localization/c
 import { categories } from './catalogueFile.ts';
 import { untranslated } from './untranslated.ts';
 
+const leftOut = (tag: string, category: Category) =>
+  untranslated.flatMap((group) => (group.tags.includes(tag) ? (group[category] ?? []) : [])).map(keyText);
+
+const lackingKeys = (translation: Catalogue, english: Catalogue, category: Category) =>
+  Object.keys(english[category] ?? {}).filter((key) => translation[category]?.[key] === undefined);
+
+/** The keys of the texts that still need a translation. */
+export function keysToTranslate(translation: Catalogue, english: Catalogue, tag: string, category: Category) {
+  const listed = leftOut(tag, category);
+  return lackingKeys(translation, english, category).filter((key) => !listed.includes(key));
+}
+
 /** The texts that would show in English without anybody having decided so, and decisions that no longer hold. */
 export function checkCoverage(translation: Catalogue, english: Catalogue, tag: string): string[] {
-  const leftOut = (category: Category) =>
-    untranslated.flatMap((group) => (group.tags.includes(tag) ? (group[category] ?? []) : [])).map(keyText);
-
   return categories.flatMap((category) => {
-    const listed = leftOut(category);
-    const lacking = Object.keys(english[category] ?? {}).filter(
-      (key) => translation[category]?.[key] === undefined,
-    );
+    const lacking = lackingKeys(translation, english, category);
     return [
-      ...lacking.filter((key) => !listed.includes(key)).map((key) => `${key}: not translated`),
-      ...listed.filter((key) => !lacking.includes(key)).map((key) => `${key}: is listed as untranslated`),
+      ...keysToTranslate(translation, english, tag, category).map((key) => `${key}: not translated`),
+      ...leftOut(tag, category)
+        .filter((key) => !lacking.includes(key))
+        .map((key) => `${key}: is listed as untranslated`),
     ].map((fault) => `${tag} ${category} ${fault}`);
   });
 }

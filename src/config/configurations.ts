@@ -1,4 +1,4 @@
-import type { TenantKey } from './tenantIdentities';
+import type { TenantKey } from '@/platform/whitelabel/tenantIdentities';
 import { brelvin } from './tenants/brelvin';
 import { celvani } from './tenants/celvani';
 import { drimzaHome } from './tenants/drimzaHome';

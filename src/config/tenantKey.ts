@@ -1,4 +1,4 @@
-import { type TenantKey, tenantIdentities } from './tenantIdentities';
+import { type TenantKey, tenantIdentities } from '@/platform/whitelabel/tenantIdentities';
 
 /** The build names no tenant that the app knows. Its message is meant for the start-up screen. */
 export class UnknownTenantError extends Error {

@@ -1,8 +1,8 @@
+import type { TenantIdentity, TenantKey } from '@/platform/whitelabel/tenantIdentities';
 import type { Category } from './backupCategories';
 import type { CarouselName } from './carousels';
 import type { IllustrationName } from './illustrationNames';
 import type { SupportedHomeDevices } from './smartHomeDevices';
-import type { TenantIdentity, TenantKey } from './tenantIdentities';
 
 /**
  * Everything that differs by tenant and is fixed when the app is built. `localize` takes the whole record as its

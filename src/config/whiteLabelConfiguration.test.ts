@@ -32,6 +32,6 @@ test.each([
 
 test('no two tenants share a link scheme, and every one starts with the carrier "default"', () => {
   const records = Object.values(configurations);
-  expect(new Set(records.map((record) => record.deepLinkSchema)).size).toBe(18);
+  expect(new Set(records.map((record) => record.deepLinkSchema)).size).toBe(records.length);
   for (const { carriers } of records) expect(Object.keys(carriers)[0]).toBe('default');
 });

@@ -3,9 +3,9 @@
 import { act } from '@testing-library/react-native';
 import { configurations } from '@/config/configurations';
 import { storageKeys } from '@/config/storageKeys';
-import type { TenantKey } from '@/config/tenantIdentities';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { phone } from '@/platform/phone/phone';
+import type { TenantKey } from '@/platform/whitelabel/tenantIdentities';
 import { miskelConsent } from '@/Registration/miskelConsent';
 import { MiskelEconsentPersistance, type PaperlessChoice } from '@/Registration/miskelEconsentPersistance';
 import { storeValue } from '@/services/storage/storedValues';

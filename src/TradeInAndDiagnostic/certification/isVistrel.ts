@@ -1,5 +1,5 @@
-import { tenantIdentities } from '@/config/tenantIdentities';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { tenantIdentities } from '@/platform/whitelabel/tenantIdentities';
 
 /** The retail edition puts its own name into a few titles. */
 export const isVistrel =

@@ -1,5 +1,5 @@
-import type { TenantKey } from '@/config/tenantIdentities';
 import type { phone as Phone } from '@/platform/phone/phone';
+import type { TenantKey } from '@/platform/whitelabel/tenantIdentities';
 
 interface Start {
   /** What an earlier run of the app has stored. */

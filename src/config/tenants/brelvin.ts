@@ -1,6 +1,6 @@
 import { localize } from '@/localization/localize';
+import { tenantIdentities } from '@/platform/whitelabel/tenantIdentities';
 import { WEB_PAGES_URL } from '../environment';
-import { tenantIdentities } from '../tenantIdentities';
 import type { WhiteLabelConfiguration } from '../tenantTypes';
 import { englishDocuments, noBackup } from './common';
 import { tradeInVariant } from './variants';

@@ -1,5 +1,5 @@
 import { localize } from '@/localization/localize';
-import { tenantIdentities } from '../tenantIdentities';
+import { tenantIdentities } from '@/platform/whitelabel/tenantIdentities';
 import type { WhiteLabelConfiguration } from '../tenantTypes';
 import { englishDocuments, noBackup, shortcutsAd } from './common';
 import { quenbyHomeVariant } from './variants';

@@ -1,5 +1,5 @@
+import { tenantIdentities } from '@/platform/whitelabel/tenantIdentities';
 import { WEB_PAGES_URL } from '../environment';
-import { tenantIdentities } from '../tenantIdentities';
 import type { WhiteLabelConfiguration } from '../tenantTypes';
 import { englishDocuments, noBackup } from './common';
 import { quenbyMobileVariant } from './variants';

@@ -1,8 +1,8 @@
 import { localize } from '@/localization/localize';
+import { tenantIdentities } from '@/platform/whitelabel/tenantIdentities';
 import { isSundrelEnabled } from '../buildSwitches';
 import { WEB_PAGES_URL } from '../environment';
 import { legalInfo } from '../legalVersions';
-import { tenantIdentities } from '../tenantIdentities';
 import type { WhiteLabelConfiguration } from '../tenantTypes';
 import { fullBackup, shortcutsAd } from './common';
 import { quenbyMobileVariant } from './variants';

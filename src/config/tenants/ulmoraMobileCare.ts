@@ -1,4 +1,4 @@
-import { tenantIdentities } from '../tenantIdentities';
+import { tenantIdentities } from '@/platform/whitelabel/tenantIdentities';
 import type { WhiteLabelConfiguration } from '../tenantTypes';
 import { backupWithoutMessagesAndCalls, englishDocuments, shortcutsAd } from './common';
 import { quenbyMobileVariant } from './variants';

@@ -1,5 +1,5 @@
+import { tenantIdentities } from '@/platform/whitelabel/tenantIdentities';
 import { legalInfo } from '../legalVersions';
-import { tenantIdentities } from '../tenantIdentities';
 import type { WhiteLabelConfiguration } from '../tenantTypes';
 import { noBackup } from './common';
 import { tradeInVariant } from './variants';

@@ -1,4 +1,5 @@
 import { operatingSystem } from '../operatingSystem';
+import { Whitelabel } from '../whitelabel';
 import { remember } from './remember';
 
 export interface Facts {
@@ -24,6 +25,9 @@ export interface Facts {
   /** The app may lock the phone (Android). */
   isDeviceAdmin: boolean;
 }
+
+/** Celvani takes only Spanish numbers. */
+export const ownNumber = Whitelabel.whitelabel === 'celvani' ? '+34612550143' : '+12025550143';
 
 const models = {
   android: {
@@ -56,7 +60,7 @@ export const facts = remember<Facts>('facts', () => ({
   uniqueId: randomId(),
   isTablet: false,
   isEmulator: false,
-  sim: { carrier: 'Nortelia', phoneNumber: '+12025550143' },
+  sim: { carrier: 'Nortelia', phoneNumber: ownNumber },
   network: 'wifi',
   battery: { level: 0.82, isCharging: false },
   storage: { totalBytes: 128e9, freeBytes: 46e9 },

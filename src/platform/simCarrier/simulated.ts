@@ -1,4 +1,4 @@
-import { facts } from '../phone/facts';
+import { facts, ownNumber } from '../phone/facts';
 import { standIn } from '../phone/standIn';
 import type { SimCarrier } from '.';
 
@@ -11,6 +11,6 @@ export const simCarrier: SimCarrier = standIn('simCarrier', {
 });
 
 export const controls = {
-  insert: (carrier: string, phoneNumber = '+12025550143') => facts.change({ sim: { carrier, phoneNumber } }),
+  insert: (carrier: string, phoneNumber = ownNumber) => facts.change({ sim: { carrier, phoneNumber } }),
   remove: () => facts.change({ sim: null }),
 };

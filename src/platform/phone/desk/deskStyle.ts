@@ -37,9 +37,9 @@ body { --brand: #0070b9; }
 .desk input { position: absolute; inset: 0; width: 100%; height: 100%; margin: 0; opacity: 0; cursor: inherit; }
 .desk :is(button, select):focus-visible, .desk label:has(input:focus-visible) { outline: 2px solid var(--accent); outline-offset: 2px; }
 
-.tenants { display: grid; grid-template-columns: repeat(auto-fill, minmax(148px, 1fr)); gap: 4px; margin: 0 -6px; }
-.tenants label { display: flex; align-items: center; gap: 10px; min-height: 44px; padding: 4px 6px; font-size: 13px; line-height: 1.2; border-radius: 12px; }
-.tenants img { width: 32px; height: 32px; border-radius: 8px; }
+.tenants { display: grid; grid-template-columns: repeat(auto-fill, minmax(128px, 1fr)); gap: 2px; margin: 0 -6px; }
+.tenants label { display: flex; align-items: center; gap: 8px; min-height: 40px; padding: 3px 6px; font-size: 12.5px; line-height: 1.2; border-radius: 12px; }
+.tenants img { width: 28px; height: 28px; border-radius: 8px; }
 .tenants label:hover, .desk button:hover { background: var(--well); }
 .tenants label:has(:checked) { font-weight: 600; background: color-mix(in srgb, var(--accent) 10%, var(--card)); box-shadow: inset 0 0 0 1.5px var(--accent); }
 
@@ -53,10 +53,16 @@ body { --brand: #0070b9; }
 
 .values { display: grid; grid-template-columns: repeat(auto-fit, minmax(148px, 1fr)); gap: 8px 12px; margin-bottom: 10px; }
 .values button { display: grid; gap: 2px; padding: 8px 12px; text-align: left; cursor: copy; }
-.values span, .values + p { font-size: 12px; color: var(--quiet); }
+.values span, .desk p[role=status] { font-size: 12px; color: var(--quiet); }
 .values code { font: 13px/1.4 ui-monospace, Menlo, Consolas, monospace; }
 
-@media (max-height: 780px) { .desk aside { gap: 14px; padding: 20px 24px; } .tenants { gap: 0 4px; } .tenants label { min-height: 40px; } }
+.tenants h3 { grid-column: 1 / -1; margin: 4px 6px 0; font-size: 13px; font-weight: 500; color: var(--quiet); }
+.desk dl { display: grid; grid-template-columns: minmax(120px, auto) 1fr; gap: 6px 16px; margin: 0 0 10px; }
+.desk dt { font-weight: 600; }
+.desk dd { margin: 0; }
+.desk dd button { padding: 0 6px; cursor: copy; }
+
+@media (max-height: 780px) { .desk aside { gap: 14px; padding: 20px 24px; } .tenants { gap: 0; } .tenants label { min-height: 36px; } }
 @media (max-width: 859px), (max-height: 519px) {
   .desk { padding: 0; }
   .desk aside, .device::before, .device::after { display: none; }

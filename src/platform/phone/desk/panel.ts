@@ -1,7 +1,9 @@
 import { appOfTenant } from '../../whitelabel/tenantApps';
+import type { TenantKey } from '../../whitelabel/tenantIdentities';
 import { element } from '../drawn/element';
 import { tenantIcons } from './tenantIcons';
-import { testValues } from './testValues';
+import { kinds, tours } from './tours';
+import { makeTourView } from './tourView';
 
 export interface SetUp {
   tenant: string;
@@ -31,7 +33,7 @@ const languages = {
 const group = (title: string, className: string, choices: Node[]) =>
   element('fieldset', {}, element('legend', {}, title), element('div', { className }, ...choices));
 
-/** What a newcomer needs beside the phone: its set-up, and the values to get in with. */
+/** What a newcomer needs beside the phone: its set-up, and what to do with it. */
 export function makePanel({ onChange, onNewPhone }: PanelActions) {
   const choice = (name: keyof SetUp, value: string, ...look: (Node | string)[]) =>
     element(
@@ -43,8 +45,14 @@ export function makePanel({ onChange, onNewPhone }: PanelActions) {
 
   const tenants = tenantIcons
     .map(({ tenant, src }) => ({ tenant, src, name: appOfTenant(tenant).longName }))
-    .sort((one, other) => one.name.localeCompare(other.name))
-    .map(({ tenant, src, name }) => choice('tenant', tenant, element('img', { src, alt: '' }), name));
+    .sort((one, other) => one.name.localeCompare(other.name));
+  const tenantsByKind = Object.entries(kinds).flatMap(([kind, title]) => [
+    element('h3', {}, title),
+    ...tenants
+      .filter(({ tenant }) => tours[tenant as TenantKey]?.kind === kind)
+      .map(({ tenant, src, name }) => choice('tenant', tenant, element('img', { src, alt: '' }), name)),
+  ]);
+  const tour = makeTourView();
   const language = element(
     'select',
     { onchange: () => onChange({ locale: language.value }) },
@@ -60,7 +68,7 @@ export function makePanel({ onChange, onNewPhone }: PanelActions) {
       element('h1', {}, 'Device Care'),
       element('p', {}, 'The app on a simulated phone. Nothing leaves this machine.'),
     ),
-    group('Tenant', 'tenants', tenants),
+    group('Tenant', 'tenants', tenantsByKind),
     element(
       'div',
       { className: 'settings' },
@@ -72,10 +80,11 @@ export function makePanel({ onChange, onNewPhone }: PanelActions) {
       element('label', {}, element('span', {}, 'Language'), language),
       element('button', { title: 'Wipes what this app has stored', onclick: onNewPhone }, 'New phone'),
     ),
-    testValues(),
+    tour.element,
   );
 
   function show({ tenant, os, locale }: SetUp): void {
+    tour.show(tenant);
     for (const input of panel.querySelectorAll('input')) input.checked = [tenant, os].includes(input.value);
     if (![...language.options].some(({ value }) => value === locale))
       language.add(new Option(locale, locale));
