@@ -1,4 +1,5 @@
 import { clientPromise } from '@/services/client/client';
+import { confirmed } from '@/services/client/confirmed';
 import { getSundrelCoveragesQuery, updateSundrelCoverages } from '@/services/coverages/coverages.graphql';
 import { sundrelContract } from '@/services/coverages/fetchSundrelPolicy';
 import { featuresQuery } from '@/services/features/features.graphql';
@@ -16,7 +17,8 @@ export async function saveCoverages(bundle: CoverageBundle, cart: readonly Cover
   ];
   const input = { ...sundrelContract, chosenProductCode: bundle.productCode, selectedOptionalCoverages };
   try {
-    await client.mutate({ mutation: updateSundrelCoverages, variables: { input } });
+    const { data } = await client.mutate({ mutation: updateSundrelCoverages, variables: { input } });
+    confirmed(data?.updateSundrelCoverages);
   } catch {
     return false;
   }

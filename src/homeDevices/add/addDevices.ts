@@ -1,5 +1,6 @@
 import { storePromise } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
+import { confirmed } from '@/services/client/confirmed';
 import type { NamedDevice } from '@/services/devices/deviceNameFormatter';
 import { ignore } from '@/services/helpers/ignore';
 import { deviceListActions } from '@/services/store/deviceList';
@@ -24,7 +25,7 @@ export async function addDevices(devices: readonly NamedDevice[], source: Device
     variables: { input: { devices: devices.map((device) => entryOf(device, source)) } },
   });
   const store = await storePromise;
-  for (const { id } of data?.addConnectedDevices?.ownedConnectedDevices ?? []) {
+  for (const { id } of confirmed(data?.addConnectedDevices).ownedConnectedDevices ?? []) {
     if (id) store.dispatch(deviceListActions.addNewDevice(id));
   }
   await client.query({ query: GET_CONNECTED_DEVICES, fetchPolicy: 'network-only' }).catch(ignore);

@@ -110,6 +110,17 @@ test('a refused rename takes back only its own change', async () => {
   expect(screen.queryByText('Living room TV')).toBeNull();
 });
 
+test('a change that isn’t confirmed is none', async () => {
+  await openChooser();
+  servers.answer('UpdateDeviceNickname', { data: { changeOwnedDeviceNickname: null } });
+  servers.answer('removeOwnedDevices', { data: { removeOwnedDevices: null } });
+  await rename('More options, Hallway', 'Stairs');
+  expect(screen.getByText("Couldn't rename device")).toBeOnTheScreen();
+  await remove('More options, Hallway');
+  expect(screen.getByText("Couldn't delete device")).toBeOnTheScreen();
+  expect(screen.getByText('Hallway')).toBeOnTheScreen();
+});
+
 test('a refused delete takes back only its own change', async () => {
   await openChooser();
   await rename('More options, Living room TV', 'Stubborn');

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppDispatch } from '@/services/appStore';
+import { confirmed } from '@/services/client/confirmed';
 import { deviceListActions } from '@/services/store/deviceList';
 import type { OwnedConnectedDevice } from '../list/connectedDevice';
 import { REMOVE_OWNED_DEVICES } from '../list/connectedDevices.graphql';
@@ -33,10 +34,11 @@ export function useDeleteState() {
     editCachedDevices(client, others);
     if (neighbour?.id) publishCachedDevice(client, neighbour.id);
     try {
-      await client.mutate({
+      const { data } = await client.mutate({
         mutation: REMOVE_OWNED_DEVICES,
         variables: { input: { ownedDeviceIds: [ownedDeviceId] } },
       });
+      confirmed(data?.removeOwnedDevices);
     } catch (error) {
       editCachedDevices(client, (devices) => [...others(devices), device]);
       throw error;

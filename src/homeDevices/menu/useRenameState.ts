@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
+import { confirmed } from '@/services/client/confirmed';
 import { UPDATE_DEVICE_NICKNAME } from '../list/connectedDevices.graphql';
 import { DeviceRenamedEvent } from '../list/homeDeviceEvents';
 import { editCachedDevices, findCachedDevice, publishCachedDevice } from './cachedDevices';
@@ -34,10 +35,11 @@ export function useRenameState() {
     name(renameValue);
     analytics.trackEvent(DeviceRenamedEvent(from, genericName, renameValue));
     try {
-      await client.mutate({
+      const { data } = await client.mutate({
         mutation: UPDATE_DEVICE_NICKNAME,
         variables: { input: { nickname: renameValue, ownedDeviceId } },
       });
+      confirmed(data?.changeOwnedDeviceNickname);
     } catch (error) {
       name(device.nickname);
       throw error;
