@@ -1,16 +1,13 @@
 import { useContext } from 'react';
 import { View } from 'react-native';
 import type { DeviceInventoryFeature } from '@/config/features/featureTypes';
-import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
 import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { SupportButtonSlot } from '@/ui/screen/supportButton';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { HideQB3TechSupportModal } from './actions';
 import { isDeviceInventoryFeatureV1 } from './bootstrap/inventoryFeature';
 import { useManagedAccessToken } from './bootstrap/useAccessToken';
 import { useContentConfig } from './bootstrap/useContentConfig';
@@ -20,7 +17,6 @@ import { HomeDeviceInventoryScreen } from './myDevices/HomeDeviceInventoryScreen
 import { LegacyCategoriesScreen } from './myDevices/LegacyCategoriesScreen';
 import { getPresenterState, getSubFeatures, mapStateToView } from './myDevices/presenterState';
 import { DataRefresher, NoContractUpsell } from './myDevices/withoutContract';
-import { selectDeviceDetails } from './selectors';
 
 /** The devices of a home whose list lies on the inventory's server. */
 export function MyDevicesScreen() {
@@ -31,13 +27,11 @@ export function MyDevicesScreen() {
 function Presenter({ feature }: { feature: DeviceInventoryFeature }) {
   const SupportButton = useContext(SupportButtonSlot);
   const { primary } = useTheme().colors;
-  const dispatch = useAppDispatch();
   const { planCardsFeature, qbhPlusMobileFeature } = useFeatures();
   const hasSearch = Boolean(useContentConfig().apiKey || qbhPlusMobileFeature);
   const { accessToken, hasFailed, retry } = useManagedAccessToken(useAppNavigation());
   const { firstPolicy, isRefreshing, onRefreshContracts } = useContractIdRefresh(feature);
   useInventoryLoad({ accessToken, firstPolicy, subFeatures: getSubFeatures(feature, planCardsFeature) });
-  const isSupportOffered = useAppSelector((app) => selectDeviceDetails(app).showQB3TechSupportModal);
 
   const state = getPresenterState({
     accessToken,
@@ -56,7 +50,6 @@ function Presenter({ feature }: { feature: DeviceInventoryFeature }) {
       {noContractProps && <NoContractUpsell {...noContractProps} />}
       {webviewProps && (webviewProps.hasSearch ? <HomeDeviceInventoryScreen /> : <LegacyCategoriesScreen />)}
       <SupportButton extended isTabBarShown location="My devices webview" />
-      <DeviceSupportModal visible={isSupportOffered} onDismiss={() => dispatch(HideQB3TechSupportModal())} />
     </Screen>
   );
 }

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/config/routes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
 import { LiveAgentCard } from '@/ui/cards/LiveAgentCard';
 import { PortalHost } from '@/ui/portal/Portal';
 import { useColorsOnWhite } from '@/ui/theme/useColorsOnWhite';
@@ -15,7 +16,7 @@ import { EdizUvozavDeviceDetailsForm } from '../forms/EdizUvozavDeviceDetailsFor
 import { formInputOf } from '../forms/formInput';
 import { GuideCards } from '../guides/GuideCards';
 import { type ContentKey, useGuideContent } from '../guides/useGuideContent';
-import { selectUserData } from '../selectors';
+import { selectDeviceDetails, selectUserData } from '../selectors';
 import { makeAndModel } from '../ui/formats';
 import { Page } from '../ui/page';
 import { AddDeviceButton } from './AddDeviceButton';
@@ -35,6 +36,7 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
   const isFocused = useIsFocused();
   const { backgroundColor } = useColorsOnWhite();
   const { fileClaimUrl, contractId, inventoryId } = useAppSelector(selectUserData);
+  const isSupportOffered = useAppSelector((app) => selectDeviceDetails(app).showQB3TechSupportModal);
   const { deviceDetails: device, deviceDetailsIncomplete } = useDeviceDetails(
     params?.id,
     params?.deviceSearchResult,
@@ -57,6 +59,7 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
     () => () => {
       dispatch(actions.HideDeviceDetailsForm());
       dispatch(actions.HideMobileDeviceDetailsForm());
+      dispatch(actions.HideQB3TechSupportModal());
     },
     [dispatch],
   );
@@ -127,6 +130,10 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
         {isMatch && <AddDeviceButton onPress={addOrEdit} onBack={isFocused ? onBackOverButton : undefined} />}
       </PortalHost>
       <BusyOverlay />
+      <DeviceSupportModal
+        visible={isSupportOffered}
+        onDismiss={() => dispatch(actions.HideQB3TechSupportModal())}
+      />
       {!!contractId && (
         <EditDeviceDetailsForm
           formInput={formInputOf(device, inventoryId)}

@@ -38,7 +38,7 @@ export function PickYourServicesPresenter({
   const buttonTop = barHeight + aboveBar + buttonHeight;
   // The review button leaves with the last coverage.
   const toastOffsets = { default: buttonTop + 8, emptyCart: barHeight + 8 };
-  const showToast = useCartToast((kind) =>
+  const showToast = useCartToast(inSheet !== null, (kind) =>
     kind === 'remove' && selectedCoverages.length <= 1 ? toastOffsets.emptyCart : toastOffsets.default,
   );
 

@@ -35,7 +35,7 @@ export function ReviewSelectionsPresenter({
   const { bundle } = useCartBundle();
   const [inSheet, setInSheet] = useState<Coverage[] | null>(null);
   const [summaryHeight, setSummaryHeight] = useState(0);
-  const showToast = useCartToast(() => summaryHeight + 8);
+  const showToast = useCartToast(inSheet !== null, () => summaryHeight + 8);
 
   const openOptions = (item: Coverage) => {
     const options = bundle?.coverages.filter((one) => item.type && isSameService(one, item));

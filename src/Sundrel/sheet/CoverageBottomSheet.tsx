@@ -4,6 +4,7 @@ import type { Coverage, OnCartChange } from '../data/coverage';
 import { useCartBundle } from '../data/useCartBundle';
 import { colors } from '../kit/colors';
 import { CoverageDetailsSheet } from './CoverageDetailsSheet';
+import { sheetShare } from './sheetShare';
 
 interface CoverageBottomSheetProps {
   /** One coverage, or the options of one service. Without them the sheet is closed. */
@@ -30,7 +31,7 @@ export function CoverageBottomSheet({
       <DraggableSheet
         isOpen={current !== undefined}
         onClosed={onClose}
-        snapPoints={['75%']}
+        snapPoints={[`${sheetShare * 100}%`]}
         label="Service details"
         style={{ backgroundColor: colors.sheetHeader }}
         drawScrolling={(onScroll) =>

@@ -4,6 +4,7 @@ import type { ContentItem } from '@/config/contentItem';
 import { localize } from '@/localization/localize';
 import { useTimeout } from '@/services/helpers/useTimeout';
 import { useMovingValue } from '@/ui/motion/animatedValue';
+import { aboveTabBar } from '@/ui/toasts/aboveTabBar';
 import { toast } from '@/ui/toasts/toast';
 import { Sentiment } from '../feedback/Sentiment';
 import { useInitialFeedback } from '../feedback/useInitialFeedback';
@@ -49,7 +50,7 @@ export function OwnGuidePage({ url, item, asksAgain = false, onMessage, onNotHel
     isThanking.current = true;
     toast.show({
       type: 'success_toast',
-      data: { toastOffset: 48, message: appreciated },
+      data: { toastOffset: aboveTabBar, message: appreciated },
       onClose() {
         isThanking.current = false;
         setAsking(false);

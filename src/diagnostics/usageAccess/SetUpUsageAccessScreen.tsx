@@ -4,12 +4,12 @@ import { startUsageAccessActivity } from '@/platform/androidSettings';
 import { appState } from '@/platform/appState';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
-import { useSubscription } from '@/services/helpers/useSubscription';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import {
   UsageAccessPermissionDeniedEvent,
   UsageAccessPermissionGrantedEvent,
 } from '@/services/permissions/permissionEvents';
+import { useReturn } from '@/ui/navigation/useReturn';
 import { AlertScreen } from '../alertKit/AlertScreen';
 import { SetUpUsageAccess } from './SetUpUsageAccess';
 
@@ -37,8 +37,8 @@ export function SetUpUsageAccessScreen() {
     AdditionalPermissions.hasUsageAccessPermission().then((isHeld) => isHeld && finish(true), ignore);
   }
 
-  useSubscription(appState.addListener, (state) => {
-    if (state === 'active' && isInSettings.current)
+  useReturn(() => {
+    if (appState.current() === 'active' && isInSettings.current)
       AdditionalPermissions.hasUsageAccessPermission().then(finish, ignore);
   });
 

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { AlertCardTappedEvent } from '@/diagnostics/alertEvents';
 import { explainAlert } from '@/diagnostics/availableAlerts';
 import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { useAnalytics } from '@/services/analytics/analytics';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { useHold } from '@/ui/loading/Together';
+import { useReturn } from '@/ui/navigation/useReturn';
 import { DeviceHealth } from './DeviceHealth';
 
 const RELOAD_INTERVAL = 35_000;
@@ -35,11 +36,16 @@ const none: DeviceAlert[] = [];
 function useAlerts(): DeviceAlert[] {
   const [alerts, setAlerts] = useState<DeviceAlert[]>();
   useHold(alerts === undefined);
+  const load = useCallback(
+    () => void QuenbySdk.getAlerts().then(setAlerts, () => setAlerts((last) => last ?? none)),
+    [],
+  );
   useEffect(() => {
-    const load = () => QuenbySdk.getAlerts().then(setAlerts, () => setAlerts((last) => last ?? none));
-    void load();
+    load();
     const timer = setInterval(load, RELOAD_INTERVAL);
     return () => clearInterval(timer);
-  }, []);
+  }, [load]);
+  // The user may have done just now what an alert asked for.
+  useReturn(load);
   return alerts ?? none;
 }

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import type { NamedDevice } from '@/services/devices/deviceNameFormatter';
 import { SearchBar } from '@/ui/inputs/SearchBar';
+import { useCoveredByKeyboard } from '@/ui/screen/Uncovered';
 import { Title2 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { aboveBottomBar, BottomBar } from '../add/BottomBar';
@@ -35,10 +36,12 @@ export function ManualAddView({ results, onAddDevices, ...search }: ManualAddVie
     reset();
   }
   const queueAnimation = useCardAnimationQueue();
+  // The bar at the lower end stands on top of the keyboard.
+  const marginBottom = useCoveredByKeyboard();
   const animateIn = rows.length <= MOST_ANIMATED_ROWS;
 
   return (
-    <View style={[styles.screen, { backgroundColor: lightBackground }]}>
+    <View style={[styles.screen, { backgroundColor: lightBackground, marginBottom }]}>
       <FlatList
         data={rows}
         keyExtractor={(_, position) => `${position} - ${animateIn}`}

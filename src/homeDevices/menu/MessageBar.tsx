@@ -1,15 +1,21 @@
-import { useEffect, useEffectEvent } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { announceForAccessibility } from '@/ui/accessibility/announcements';
 import { insets } from '@/ui/modal/insets';
 import { Portal } from '@/ui/portal/Portal';
+import { useCoveredByKeyboard } from '@/ui/screen/Uncovered';
 import { FailureToast } from '@/ui/toasts/MessageToasts';
 
 const DURATION = 5000;
+/** What the user can try again with stays in reach below the message. */
+const roomForButton = 80;
 
 /** Tells of a failure until its time is over or it is tapped. */
 export function MessageBar({ message, onDismiss }: { message: string; onDismiss: () => void }) {
+  const tabBar = useContext(BottomTabBarHeightContext) ?? insets.bottom;
+  const covered = tabBar + useCoveredByKeyboard();
   const timeOut = useEffectEvent(onDismiss);
   useEffect(() => {
     announceForAccessibility(message);
@@ -23,7 +29,7 @@ export function MessageBar({ message, onDismiss }: { message: string; onDismiss:
         accessibilityLabel={message}
         accessibilityHint={localize('LABEL')('Activate to dismiss')}
         onPress={onDismiss}
-        style={styles.bar}
+        style={[styles.bar, { bottom: covered + roomForButton }]}
       >
         <FailureToast message={message} />
       </Pressable>
@@ -32,5 +38,5 @@ export function MessageBar({ message, onDismiss }: { message: string; onDismiss:
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0, bottom: insets.bottom + 8 },
+  bar: { position: 'absolute', left: 0, right: 0 },
 });

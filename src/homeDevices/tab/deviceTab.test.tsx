@@ -66,7 +66,8 @@ test('a device with guides alone has the same page after a device whose alerts w
 
 test('the tools card leads to the tools, and is due again from the start of the day a week later', async () => {
   await draw(<DeviceTab device={television} />, { registered: true });
-  await screen.findByLabelText('TOOLS', {}, slow);
+  // The tab shows in one go, once all of its parts are there.
+  await waitFor(() => expect(screen.getByLabelText('TOOLS')).toBeVisible(), slow);
   jest.useFakeTimers({ now: new Date(2026, 2, 5, 18) });
   await press('TOOLS');
   expect(currentRoute()).toMatchObject({ name: 'ToolsStackNavigator', params: { screen: 'ExtraScreen' } });

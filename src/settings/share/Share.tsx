@@ -5,6 +5,7 @@ import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { showNetworkErrorAlert } from '@/ui/alerts/showNetworkErrorAlert';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { HouseholdShareEvent } from '../list/settingsEvents';
 import { GET_ACCOUNT_INVITATION_MESSAGE } from './invitation.graphql';
 import { ShareListItem } from './ShareListItem';
@@ -26,14 +27,17 @@ async function invite(): Promise<void> {
 /** The primary user invites the members of the household. */
 export function Share() {
   const sharing = useFeatures().accountSharingFeature;
-  const [start] = useBusyAction(invite, showNetworkErrorAlert);
+  const [start, isBusy] = useBusyAction(invite, showNetworkErrorAlert);
   if (!sharing) return null;
   const { canInviteOthers, remainingShares } = sharing;
   return (
-    <ShareListItem
-      sharingEnabled={canInviteOthers}
-      remainingShares={remainingShares}
-      onPress={canInviteOthers && remainingShares > 0 ? start : undefined}
-    />
+    <>
+      <ShareListItem
+        sharingEnabled={canInviteOthers}
+        remainingShares={remainingShares}
+        onPress={canInviteOthers && remainingShares > 0 ? start : undefined}
+      />
+      <LoadingOverlay visible={isBusy} />
+    </>
   );
 }

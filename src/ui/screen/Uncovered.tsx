@@ -6,13 +6,19 @@ import { insets } from '../modal/insets';
 import { useDimensions } from '../modal/useDimensions';
 import { useKeyboardOverlap } from '../modal/useKeyboardOverlap';
 
+/** How much of a screen lies behind the keyboard. */
+export function useCoveredByKeyboard(): number {
+  const tabBar = useContext(BottomTabBarHeightContext);
+  return useKeyboardOverlap(useDimensions().window.height - (tabBar ?? 0));
+}
+
 /**
  * Fills a screen down to the phone's own bar, or to Android's keyboard: the window reaches below both, and doesn't
  * shrink. It is for what an iPhone keeps clear of the keyboard by itself, such as a web page.
  */
 export function Uncovered({ style, ...view }: ViewProps) {
   const tabBar = useContext(BottomTabBarHeightContext);
-  const keyboard = useKeyboardOverlap(useDimensions().window.height - (tabBar ?? 0));
+  const keyboard = useCoveredByKeyboard();
   const paddingBottom = Math.max(isAndroid ? keyboard : 0, tabBar ? 0 : insets.bottom);
   return <View {...view} style={[styles.fill, style, { paddingBottom }]} />;
 }

@@ -16,7 +16,7 @@ export function drawToast(next: ReactNode): void {
 
 const current = () => drawing;
 
-/** Where toasts appear: above its siblings, without ever taking a touch. */
+/** Where toasts appear: above its siblings and their layers, without ever taking a touch. */
 export const ToastHost = () => (
   <View accessibilityLiveRegion="polite" style={styles.host}>
     {useSyncExternalStore(changes.listen, current, current)}
@@ -25,5 +25,5 @@ export const ToastHost = () => (
 
 const styles = StyleSheet.create({
   // Hidden toasts wait below the screen, which must not become longer by them.
-  host: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  host: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none', zIndex: 1 },
 });

@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { longName } from '@/config/nativeTenantValues';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
-import { appState } from '@/platform/appState';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
-import { useSubscription } from '@/services/helpers/useSubscription';
 import { lineIcon } from '@/ui/icons/icon';
+import { useReturn } from '@/ui/navigation/useReturn';
 import { Container } from '@/ui/screen/Container';
 import { Headline, Title2 } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
@@ -36,7 +35,7 @@ export function AdditionalPermission({ navigation, route }: ScreenProps<'Additio
     route.params.onSuccess();
     navigation.goBack();
   }
-  useSubscription(appState.addListener, () => answer === 'agreed' && closeOncePermitted().catch(ignore));
+  useReturn(() => answer === 'agreed' && void closeOncePermitted().catch(ignore));
 
   const agree = () => {
     analytics.trackEvent(AgreedOnPrivacyNote(from));

@@ -3,12 +3,11 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
-import { appState } from '@/platform/appState';
 import { ignore } from '@/services/helpers/ignore';
-import { useSubscription } from '@/services/helpers/useSubscription';
 import { hasBackgroundLocation } from '@/services/permissions/hasBackgroundLocation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { lineIcon } from '@/ui/icons/icon';
+import { useReturn } from '@/ui/navigation/useReturn';
 import { Container } from '@/ui/screen/Container';
 import { Body, Title2, Title3 } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
@@ -42,9 +41,7 @@ export function LocationPermissionScreen({ navigation, route }: ScreenProps<'Loc
     });
   }
 
-  useSubscription(appState.addListener, () =>
-    hasBackgroundLocation().then((isHeld) => isHeld && navigateToWifiScan(), ignore),
-  );
+  useReturn(() => void hasBackgroundLocation().then((isHeld) => isHeld && navigateToWifiScan(), ignore));
 
   async function onSecondaryButtonClick(): Promise<void> {
     if ((await hasLocation()) || (await requestLocationPermissions())) navigateToWifiScan();

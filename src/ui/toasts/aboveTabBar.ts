@@ -1,0 +1,5 @@
+import { insets } from '../modal/insets';
+import { TabHeight } from '../screen/supportButton';
+
+/** The offset of a toast that leaves the tabs in sight. */
+export const aboveTabBar = TabHeight + insets.bottom + 8;
