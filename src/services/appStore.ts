@@ -4,6 +4,7 @@ import type { AppState } from './store/appState';
 
 export type AppStore = Store<AppState>;
 
+let known: AppStore | undefined;
 let resolveStore: (store: AppStore) => void;
 
 /**
@@ -15,8 +16,12 @@ export const storePromise = new Promise<AppStore>((resolve) => {
 });
 
 export function provideStore(store: AppStore): void {
+  known = store;
   resolveStore(store);
 }
+
+/** False while the stored registration is still being read. */
+export const isUnregistered = (): boolean => known?.getState().registration.registered === false;
 
 export const useAppSelector: TypedUseSelectorHook<AppState> = useSelector;
 export const useAppDispatch = (): AppStore['dispatch'] => useDispatch();

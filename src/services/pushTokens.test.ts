@@ -12,7 +12,7 @@ test('a phone without the push service has no token', async () => {
   expect(await getPlatformPushToken()).toEqual({ value: undefined, asTokensObject: {} });
 });
 
-test('Android: a token that changes is uploaded, also when it changed while the app was closed', async () => {
+test('Android: a token that changes is uploaded once, also when it changed while the app was closed', async () => {
   await startApp({ system: 'android', registered: true });
   const first = await renderHook(usePushNotificationhandler);
   await servers.idle();
@@ -21,24 +21,34 @@ test('Android: a token that changes is uploaded, also when it changed while the 
   phone.renewPushToken();
   await servers.idle();
   const { value: token } = await getPlatformPushToken();
-  const upload = { input: expect.objectContaining({ token, tokenType: 'FCM' }) };
-  expect(uploads()).toEqual([upload]);
+  const upload = (value?: string) => ({ input: expect.objectContaining({ token: value, tokenType: 'FCM' }) });
+  expect(uploads()).toEqual([upload(token)]);
 
   await first.unmount();
+  const second = await renderHook(usePushNotificationhandler);
+  await servers.idle();
+  expect(uploads()).toHaveLength(1);
+
+  await second.unmount();
+  phone.renewPushToken();
+  const { value: next } = await getPlatformPushToken();
   await renderHook(usePushNotificationhandler);
   await servers.idle();
-  expect(uploads()).toEqual([upload, upload]);
+  expect(uploads()).toEqual([upload(token), upload(next)]);
 });
 
-test('iOS: the token is kept, uploaded and marked as uploaded', async () => {
+test('iOS: the token is kept, and uploaded once', async () => {
   phone.setPermission('notifications', 'granted');
   await startApp({ registered: true });
-  await renderHook(usePushNotificationhandler);
+  const first = await renderHook(usePushNotificationhandler);
   await servers.idle();
   const { value, asTokensObject } = await getPlatformPushToken();
   expect(asTokensObject).toEqual({ apnsId: value });
   expect(uploads()).toEqual([{ input: expect.objectContaining({ token: value, tokenType: 'APNS' }) }]);
-  expect(state().registration).toMatchObject({
-    appInstall: { apnsTokenUploaded: true },
-  });
+  expect(state().registration).toMatchObject({ appInstall: { apnsTokenUploaded: true, apnsId: value } });
+
+  await first.unmount();
+  await renderHook(usePushNotificationhandler);
+  await servers.idle();
+  expect(uploads()).toHaveLength(1);
 });

@@ -58,12 +58,11 @@ async function sendToken(store: AppStore, token: string, tokenType: PushTokenSer
     context: { realm: 'appInstall' },
     fetchPolicy: 'no-cache',
   });
-  handleResult(data?.updatePushToken?.success ?? false, store, tokenType);
-}
-
-function handleResult(success: boolean, store: AppStore, uploadedPushTokenType: PushTokenService): void {
-  if (success) store.dispatch({ type: 'REGISTRATION/UPLOAD_PUSH_TOKEN', uploadedPushTokenType });
-  else console.error(`Failed to update server with push token: ${uploadedPushTokenType} refused`);
+  if (data?.updatePushToken?.success) {
+    store.dispatch({ type: 'REGISTRATION/UPLOAD_PUSH_TOKEN', uploadedPushTokenType: tokenType, token });
+  } else {
+    console.error(`Failed to update server with push token: ${tokenType} refused`);
+  }
 }
 
 /** The key under which the previous generation's servers know this phone. */

@@ -83,7 +83,7 @@ test('the device lock follows the rights that the system has given', async () =>
 });
 
 test('an iPhone is asked about notifications once, then its settings open', async () => {
-  phone.reset('ios');
+  await startApp({ registered: true, system: 'ios' });
   await storeValue(storageKeys.notificationPermission, 'not_shown');
   await openSettings();
   await press('Notifications');
@@ -139,6 +139,7 @@ describe('the paperless choice', () => {
 });
 
 test('the back button goes back one screen at a time, also above the settings', async () => {
+  await register();
   await openSettings();
   await press('Account');
   expect(currentRoute().name).toBe('AccountSettings');

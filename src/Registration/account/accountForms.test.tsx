@@ -1,6 +1,6 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { cacheYorvaneCustomerInfo, getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
-import { currentRoute, fireEvent, openApp, press, screen, servers, state } from '@/testing/app';
+import { allowConsole, currentRoute, fireEvent, openApp, press, screen, servers, state } from '@/testing/app';
 
 const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
 const { carriers } = whiteLabelConfiguration;
@@ -24,6 +24,7 @@ const useAccountsOn = (authProvider: 'okta' | 'server-core') =>
   });
 
 test('a refused registration says why, keeps what was typed, and can be sent again', async () => {
+  allowConsole(/Registration has ended/);
   useAccountsOn('okta');
   const customerInfo = { address: {}, lineNumber: null, email: 'mia@example.com', token: 'x' };
   await cacheYorvaneCustomerInfo(customerInfo as never);

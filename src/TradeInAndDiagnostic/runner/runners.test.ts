@@ -38,7 +38,7 @@ test('a condition run tells questions from tests with the same id, and says when
 });
 
 test('a later run of a waiting group replaces verdicts and the session, but adds no test', async () => {
-  await startApp();
+  await startApp({ registered: true });
   const { WIFI, BLUETOOTH, SPEAKER } = HardwareTest;
   const save = (sessionId: number, ...testResults: TestResultEntry[]) =>
     saveDeviceDiagnosticsTestRun({

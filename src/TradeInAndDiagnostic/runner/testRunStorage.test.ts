@@ -17,7 +17,7 @@ const store = (result: TestResult, group?: DiagnosticGroup) =>
   );
 
 beforeEach(async () => {
-  await startApp();
+  await startApp({ registered: true });
 });
 
 test('all groups have passed only once the last one has run, and nothing of it was skipped', async () => {

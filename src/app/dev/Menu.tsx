@@ -2,11 +2,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { CommonActions } from '@react-navigation/native';
 import { DEVELOPER_CLAIMS_SITE } from '@/config/environment';
 import { crashReporter } from '@/platform/crashReporter';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { isIOS } from '@/platform/operatingSystem';
 import { useAppDispatch } from '@/services/appStore';
 import { navigationActions } from '@/services/navigation/navigationState';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { removeAllValues } from '@/services/storage/storedValues';
 import { FMIPStatus } from '@/TradeInAndDiagnostic/FMIPStatus';
 import { ButtonPage, type DevAction } from '@/ui/dev/rows';
 import { openWebUrl } from '@/ui/web/openWebUrl';
@@ -33,7 +33,7 @@ export function Menu({ screenKeys }: { screenKeys: readonly string[] }) {
 
   async function clearCache(): Promise<void> {
     await client.resetStore();
-    await keyValueStore.clear();
+    await removeAllValues();
     dispatch({ type: 'REGISTRATION/UNREGISTER' });
     dispatch(navigationActions.initial({}));
   }

@@ -3,7 +3,6 @@ import { ConsentFlow } from '@/config/consentTypes';
 import { storageKeys } from '@/config/storageKeys';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { BackupWidget } from '@/platform/backupWidget';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { isAndroid } from '@/platform/operatingSystem';
 import { clearYorvaneCustomerInfoCache, getPendingSignUp } from '@/services/account/customerInfo';
 import { storePromise } from '@/services/appStore';
@@ -16,6 +15,7 @@ import { unlessSilent } from '@/services/helpers/unlessSilent';
 import { navigationActions, navigationSlice } from '@/services/navigation/navigationState';
 import type { RegistrationState } from '@/services/registration/registrationState';
 import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '@/services/registration/upgrade';
+import { getValue, storeValue } from '@/services/storage/storedValues';
 import { retrieveExpirationDate } from '@/TradeInAndDiagnostic/approvalExpiry';
 import { detectCarrier, getDynamicLink, parseDynamicLink } from './dynamicLinks';
 
@@ -49,9 +49,9 @@ async function decide(): Promise<Action | (() => Promise<void>)> {
     (await continueRegistered(registration)) ??
     (await takeOverEarlierApp()) ??
     (await startOnboarding());
-  // The gateway may have ended the registration at one of these questions.
+  // The gateway may have ended the registration at one of these questions, which has led on already.
   const hasEnded = registration.registered && !store.getState().registration.registered;
-  return hasEnded ? decide() : action;
+  return hasEnded ? async () => undefined : action;
 }
 
 /** What the user has yet to choose. The questions to the gateway go out together, so that a silent one is waited for once. */
@@ -65,7 +65,7 @@ async function makeChoices(registration: RegistrationState): Promise<Action | un
 
 /** Hardly any phone has such a record, and only those load the catalogue. */
 async function migrateChosenServices(): Promise<void> {
-  if ((await keyValueStore.getItem(storageKeys.dynamicBundle)) === null) return;
+  if ((await getValue(storageKeys.dynamicBundle)) === null) return;
   await (await import('@/DynamicBundle/dynamicBundling')).migrateDynamicBundleUserIfNecessary();
 }
 
@@ -107,7 +107,7 @@ async function continueRegistered(
 ): Promise<Action | (() => Promise<void>) | undefined> {
   // Only the backup widget reads it; a phone without any space left must still start.
   const isRegistered = JSON.stringify(registration.registered);
-  await keyValueStore.setItem(storageKeys.APP_LOGIN_COMPLETE, isRegistered).catch(ignore);
+  await storeValue(storageKeys.APP_LOGIN_COMPLETE, isRegistered).catch(ignore);
   if (isAndroid) BackupWidget.refreshStorageAndTimestampWidget().catch(ignore);
   if (!registration.registered) return undefined;
   const tenant = whiteLabelConfiguration;

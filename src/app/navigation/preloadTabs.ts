@@ -1,7 +1,7 @@
 import { storageKeys } from '@/config/storageKeys';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { getCarrier } from '@/services/carrier';
 import { loadParsers } from '@/services/features/featureParser';
+import { getValue } from '@/services/storage/storedValues';
 import { DefaultTabNavigator } from './RootNavigator';
 
 /**
@@ -9,7 +9,7 @@ import { DefaultTabNavigator } from './RootNavigator';
  * in one go, where it would wait for it layer by layer.
  */
 export async function preloadTabs(): Promise<void> {
-  if ((await keyValueStore.getItem(storageKeys.APP_LOGIN_COMPLETE)) !== 'true') return;
+  if ((await getValue(storageKeys.APP_LOGIN_COMPLETE)) !== 'true') return;
   const { tabBarType } = await getCarrier();
   await Promise.all([
     DefaultTabNavigator.preload?.(),

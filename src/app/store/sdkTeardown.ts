@@ -7,6 +7,7 @@ import { isAndroid, isIOS } from '@/platform/operatingSystem';
 import { Mixpanel } from '@/platform/productAnalytics';
 import { WebShield } from '@/platform/webShield';
 import { webViewData } from '@/platform/webViewData';
+import { AvastWifiSecuritySdk } from '@/platform/wifiSecurity';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
 import { ignore } from '@/services/helpers/ignore';
 import type { SdkStopper, SdkTeardown } from '@/services/registration/sdkTeardown';
@@ -30,6 +31,15 @@ const analyticsIdentity: SdkStopper = {
     if (await getValue(storageKeys.appInstallId)) return;
     await new Mixpanel().reset();
     await storeValue(storageKeys.mixpanelDistinctId, null);
+  },
+};
+
+/** The next user hasn't said that these are safe. */
+const trustedNetworks: SdkStopper = {
+  name: 'trusted networks',
+  async stop() {
+    const networks = await AvastWifiSecuritySdk.getWhitelistedSSIDs();
+    await Promise.all(networks.map((ssid) => AvastWifiSecuritySdk.deleteWhitelistedSSID(ssid)));
   },
 };
 
@@ -70,6 +80,7 @@ export const sdkTeardown: SdkTeardown = {
       name: 'active device',
       stop: async () => (await import('@/services/devices/activeDevice')).resetActiveDevice(),
     },
+    ...(isAndroid ? [trustedNetworks] : []),
     { name: 'findings', stop: async () => (await import('@/security/forgetFindings')).forgetFindings() },
     {
       name: 'viewed offers',

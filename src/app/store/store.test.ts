@@ -10,6 +10,7 @@ import { runWatcherTask } from '@/services/store/watcherTasks';
 import { makeStore, startStore } from './store';
 
 const settled = () => sleep(20);
+const registration = { type: 'REGISTRATION/INITIALIZE', appInstall: { id: 'install' } };
 
 test('after a failed start the next attempt gives the store that everybody waits for', async () => {
   phone.fail('keyValueStore.multiGet', new Error('Disk error'));
@@ -25,9 +26,12 @@ test('after a failed start the next attempt gives the store that everybody waits
 
 test('the scanned devices survive a restart', async () => {
   const record = { mac_address: 'aa', recog_rank: 3, name: 'Lamp' };
-  (await makeStore()).dispatch(deviceListActions.updateMacAddressCache([record]));
+  const before = await storePromise;
+  before.dispatch(registration);
+  before.dispatch(deviceListActions.updateMacAddressCache([record]));
   await settled();
   const store = await makeStore();
+  store.dispatch(registration);
   store.dispatch(deviceListActions.initMacAddressCache());
   await settled();
   expect(store.getState().deviceList.macAddressCache).toEqual({ aa: record });

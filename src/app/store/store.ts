@@ -6,7 +6,7 @@ import { accountVerificationSlice } from '@/services/account/accountVerification
 import { type AppStore, provideStore } from '@/services/appStore';
 import { initializeExperiments } from '@/services/experiments/experimentGroups';
 import { experimentsSlice } from '@/services/experiments/experiments';
-import { navigationSlice } from '@/services/navigation/navigationState';
+import { type NavigatorName, navigationSlice } from '@/services/navigation/navigationState';
 import { provideDecision } from '@/services/navigation/showNextScreen';
 import { initializeRegistration } from '@/services/registration/initializeRegistration';
 import { registrationReducer } from '@/services/registration/registrationReducer';
@@ -38,9 +38,27 @@ const slices = combineReducers({
 /** The registration says itself what its end means, and the app goes on showing its navigator. */
 const outlastingSlices = ({ registration, navigation }: AppState) => ({ registration, navigation });
 
-/** The store outlives the user, so every other slice starts anew when the registration ends. */
-const reducer: Reducer<AppState> = (state, action) =>
-  slices(state && action.type === 'REGISTRATION/UNREGISTER' ? outlastingSlices(state) : state, action);
+const { backup, deviceList, experiments, homeDeviceInventory, sundrel, testRuns } = slices(undefined, {
+  type: 'none',
+});
+/** They are about the user, so they stay empty without one: an answer or an event may come late. */
+const withoutUser = { backup, deviceList, experiments, homeDeviceInventory, sundrel, testRuns };
+
+const ofFirstRun: readonly NavigatorName[] = ['Initial', 'PreRegistration'];
+
+/**
+ * The store outlives the user: every slice starts anew when the registration ends, and what still goes on of it
+ * neither fills one nor leads the next user anywhere.
+ */
+const reducer: Reducer<AppState> = (state, action) => {
+  const next = slices(
+    state && action.type === 'REGISTRATION/UNREGISTER' ? outlastingSlices(state) : state,
+    action,
+  );
+  if (next.registration.registered) return next;
+  const isLate = state && !ofFirstRun.includes(next.navigation.navigator);
+  return { ...next, ...withoutUser, navigation: isLate ? state.navigation : next.navigation };
+};
 
 /** A store that knows the stored registration and the experiment groups. It waits for storage only. */
 export async function makeStore(): Promise<AppStore> {

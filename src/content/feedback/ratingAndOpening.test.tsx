@@ -32,7 +32,7 @@ test.each([
   ['{"a":1}', '{"a":1}'],
   ['[damaged', '[damaged'],
 ])('three ratings at once turn the stored list %j into %s', async (before, after) => {
-  await startApp();
+  await startApp({ registered: true });
   await storeValue(FEEDBACK_STORAGE_KEY, before);
   await Promise.all(['a', 'b', 'a'].map(storeFeedbackId));
   expect(await getValue(FEEDBACK_STORAGE_KEY)).toBe(after);
@@ -44,7 +44,7 @@ test.each([
   ['yes', false],
 ])('the stored flag %j reads as %s', async (stored, isShown) => {
   if (stored === 'yes') expectConsole(/Unable to fetch first time disclosure/);
-  await startApp();
+  await startApp({ registered: true });
   await storeValue(FIRST_TIME_DISCLOSURE, stored);
   const { result } = await drawHook(useContentSdkFirstTimeDisclosureAsyncStorage);
   expect(result.current).toMatchObject({ isFirstTimeThirdPartyDisclosureShown: isShown, isLoading: false });

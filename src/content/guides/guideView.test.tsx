@@ -39,7 +39,7 @@ async function drawView(changes: Partial<ComponentProps<typeof DefaultContentIte
 }
 
 test('only a guide that was opened and never rated asks, until it is answered', async () => {
-  await startApp();
+  await startApp({ registered: true });
   await storeValue('FEEDBACK_STORAGE_KEY', '["rated"]');
   const { onPressSentiment, onContentItemPress } = await drawView();
   expect(screen.getAllByText('Was this tip helpful?')).toHaveLength(1);
@@ -53,7 +53,7 @@ test('only a guide that was opened and never rated asks, until it is answered', 
 });
 
 test('damaged ratings hide no guide', async () => {
-  await startApp();
+  await startApp({ registered: true });
   await storeValue('FEEDBACK_STORAGE_KEY', '[damaged');
   await drawView();
   expect(screen.getAllByText(/^About/)).toHaveLength(3);
@@ -70,7 +70,7 @@ test.each([
 });
 
 test('the apology leads on by its button, and reports its time-out otherwise', async () => {
-  await startApp();
+  await startApp({ registered: true });
   jest.useFakeTimers();
   const { onShareFeedbackPress, onShareFeedbackTimeout, setFeedbackVisibility } = await drawView({
     isFeedbackVisible: true,

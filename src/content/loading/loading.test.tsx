@@ -34,7 +34,7 @@ const wanted = (changes?: Partial<ContentLoad>): ContentLoad => ({
 const random = () => jest.spyOn(RNSecureRandomNumber, 'generateRandomValue');
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
 
-beforeEach(() => startApp());
+beforeEach(() => startApp({ registered: true }));
 
 describe('pictures', () => {
   test.each([

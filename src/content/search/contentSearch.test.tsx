@@ -13,6 +13,7 @@ import {
   screen,
   servers,
   settled,
+  startApp,
   tracked,
   type,
 } from '@/testing/app';
@@ -112,6 +113,7 @@ test('a failed search and a missing client show the same text', async () => {
 });
 
 test('recent entries are the last eight titles, also over a damaged list and when they come at once', async () => {
+  await startApp({ registered: true });
   const { result } = await drawHook(useRecentPersistence);
   await storeValue('yvk_recents', '{damaged');
   await settled(() => {

@@ -2,10 +2,11 @@ import { act } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { type Features, noFeatures } from '@/config/features/featureTypes';
 import { storageKeys } from '@/config/storageKeys';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
 import { type ProtectionInfo, useProtectionInfo } from '@/services/protection/protectionInfo';
-import { storeValue } from '@/services/storage/storedValues';
+
 import { changeFeatures, changeTenant, draw, fireEvent, screen, trackedNames } from '@/testing/app';
 import { DashboardCardStack } from './DashboardCardStack';
 
@@ -75,7 +76,7 @@ test.each<[Situation, string[]]>([
   switchOn(situation.features ?? {});
   if (situation.days) {
     const start = Date.now() - situation.days * 24 * 3600 * 1000;
-    await storeValue(storageKeys.protectionReportStartDate, String(start));
+    await keyValueStore.setItem(storageKeys.protectionReportStartDate, String(start));
   }
   await openCards();
   expect(shownCards()).toEqual(expected);
@@ -169,7 +170,7 @@ test('every tap opens its screen, but is reported once in two seconds, each card
 
 test('quick taps on the protection report open it once', async () => {
   switchOn({ ...wifiSecurity, ...report });
-  await storeValue(storageKeys.protectionReportStartDate, '1');
+  await keyValueStore.setItem(storageKeys.protectionReportStartDate, '1');
   await openCards();
   jest.useFakeTimers();
   for (let taps = 0; taps < 3; taps += 1) await tap(protectionReport);

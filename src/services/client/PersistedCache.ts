@@ -1,10 +1,10 @@
 import { type Cache, InMemoryCache, type NormalizedCacheObject, type Reference } from '@apollo/client';
 import { storageKeys } from '@/config/storageKeys';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { ignore } from '../helpers/ignore';
 import { isRecord, isRecordOf } from '../helpers/json';
 import { makeTurns } from '../helpers/turns';
 import { getJson } from '../storage/storedJson';
+import { storeValue } from '../storage/storedValues';
 import possibleTypes from './possibleTypes';
 import { typePolicies } from './typePolicies';
 
@@ -61,8 +61,6 @@ export class PersistedCache extends InMemoryCache {
 
   /** One after the other, so that an earlier text never replaces a later one. The app runs on without storage. */
   private store(text: string | null): Promise<void> {
-    const key = storageKeys.gatewayCache;
-    const work = () => (text === null ? keyValueStore.removeItem(key) : keyValueStore.setItem(key, text));
-    return this.inTurn(work).catch(ignore);
+    return this.inTurn(() => storeValue(storageKeys.gatewayCache, text)).catch(ignore);
   }
 }

@@ -1,5 +1,5 @@
 import { type ApolloClient, ApolloLink } from '@apollo/client';
-import { defer, mergeMap, type Observable, of } from 'rxjs';
+import { defer, mergeMap, type Observable, of, throwError } from 'rxjs';
 import { storePromise } from '../appStore';
 
 let installId: string | undefined;
@@ -27,10 +27,10 @@ export async function forgetAnswersWithRegistration(client: ApolloClient, cached
 
 /**
  * A query that is answered after the end of its registration is asked again, in the name of whoever is there now:
- * its answer would be cached for them, and the client may have joined their own request to it.
+ * its answer would be cached for them, and the client may have joined their own request to it. Anything else fails,
+ * so that what it was sent for doesn't go on with the next user.
  */
 export const ownAnswersLink = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== 'query') return forward(operation);
   const ask = (): Observable<ApolloLink.Result> =>
     defer(() => {
       const ended = endedRegistrations;
@@ -40,6 +40,8 @@ export const ownAnswersLink = new ApolloLink((operation, forward) => {
           // The refusal that has ended the registration still reaches its caller.
           const isRefusal = installId === undefined && 'errors' in result && result.errors?.length;
           if (!isOutdated || isRefusal) return of(result);
+          if (operation.operationType !== 'query')
+            return throwError(() => new Error('Registration has ended'));
           operation.setContext({ sentUnder: undefined });
           return ask();
         }),

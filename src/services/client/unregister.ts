@@ -5,9 +5,12 @@ import { isSigningOut } from '../registration/sdkTeardown';
 import { tokenGeneration } from './realmTokens';
 import type { SentUnder, TokenRealm } from './tokenRealm';
 
+/** Leads to the first run of the tenant. A sign-out does that itself, once its last step is done. */
 function endRegistration(store: AppStore): void {
   store.dispatch({ type: 'REGISTRATION/UNREGISTER' });
-  if (whiteLabelConfiguration.carrierSelection) store.dispatch(navigationActions.preRegistration({}));
+  if (isSigningOut()) return;
+  const { preRegistration, initial } = navigationActions;
+  store.dispatch(whiteLabelConfiguration.carrierSelection ? preRegistration({}) : initial({}));
 }
 
 /** Ends the registration of this install. What belongs to it is removed by the effects of the action. */

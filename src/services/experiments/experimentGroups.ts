@@ -1,13 +1,14 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { storageKeys } from '@/config/storageKeys';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { analytics } from '../analytics/analytics';
 import type { AnalyticsEvent } from '../analytics/events';
-import type { AppStore } from '../appStore';
+import { type AppStore, storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { ignore } from '../helpers/ignore';
 import { isListOf, isString } from '../helpers/json';
+import { makeTurns } from '../helpers/turns';
 import { getJson } from '../storage/storedJson';
+import { storeValue } from '../storage/storedValues';
 import type { AppState, Effect } from '../store/appState';
 import { experimentsActions } from './experiments';
 import { ExperimentGroupsQuery } from './experiments.graphql';
@@ -20,16 +21,21 @@ const ExperimentStarted = (groupId: string): AnalyticsEvent => ({
 /** The app starts with the groups that it knows; the gateway is asked in the background. */
 export async function initializeExperiments(store: AppStore): Promise<void> {
   store.dispatch(experimentsActions.initializeExperimentGroups(await readGroups()));
-  const state = store.getState();
-  if (state.registration.registered) void refreshInBackground(store.dispatch, state);
+  if (store.getState().registration.registered) refreshInBackground();
 }
 
 /** Groups that can't be read count as none: the gateway names them again. */
 const readGroups = (): Promise<string[]> =>
   getJson(storageKeys.experimentGroupIds, isListOf(isString), []).catch(() => []);
 
-const refreshInBackground = (dispatch: Dispatch, state: AppState) =>
-  refreshGroups(dispatch, state).catch(ignore);
+const inTurn = makeTurns();
+
+/** A start that takes over an earlier app's registration asks twice: the second answer brings nothing new. */
+const refreshInBackground = () =>
+  inTurn(async () => {
+    const { dispatch, getState } = await storePromise;
+    await refreshGroups(dispatch, getState());
+  }).catch(ignore);
 
 export async function refreshGroups(dispatch: Dispatch, { experiments }: AppState): Promise<void> {
   const groups = await getExperimentGroups();
@@ -50,16 +56,12 @@ async function getExperimentGroups(): Promise<string[] | undefined> {
 
 const onGroupsUpdated: Effect = async (_, action, { experiments }) => {
   if (!experimentsActions.setExperimentGroups.match(action)) return;
-  await keyValueStore.setItem(storageKeys.experimentGroupIds, JSON.stringify(experiments.groupIds));
+  await storeValue(storageKeys.experimentGroupIds, JSON.stringify(experiments.groupIds));
   await analytics.updateProperties();
 };
 
-const onAppInstallRegistered: Effect = async (dispatch, { type }, state) => {
-  if (type === 'REGISTRATION/REGISTER_APP_INSTALL') void refreshInBackground(dispatch, state);
+const onAppInstallRegistered: Effect = async (_, { type }) => {
+  if (type === 'REGISTRATION/REGISTER_APP_INSTALL') refreshInBackground();
 };
 
-const onUnregistered: Effect = async (_, { type }) => {
-  if (type === 'REGISTRATION/UNREGISTER') await keyValueStore.removeItem(storageKeys.experimentGroupIds);
-};
-
-export const experimentsSideEffects = [onGroupsUpdated, onAppInstallRegistered, onUnregistered];
+export const experimentsSideEffects = [onGroupsUpdated, onAppInstallRegistered];

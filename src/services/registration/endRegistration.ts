@@ -14,9 +14,10 @@ import { begunEnding, type Ending, loadTeardown, runEnding, type SdkStopper } fr
 
 /**
  * Takes the phone back to where it was before the registration. It rejects only while nothing is wiped yet; from
- * then on every step runs, and one that fails is tried again at the next start.
+ * then on every step runs, and one that fails is tried again at the next start. `onCertain` is called in between,
+ * while analytics still knows the user.
  */
-export const logout = (client: ApolloClient): Promise<void> =>
+export const logout = (client: ApolloClient, onCertain?: () => void): Promise<void> =>
   runEnding('signOut', async () => {
     const { beforeWipe, afterWipe } = await loadTeardown();
     await begunEnding.write('signOut');
@@ -26,12 +27,15 @@ export const logout = (client: ApolloClient): Promise<void> =>
       await begunEnding.remove();
       throw error;
     }
+    onCertain?.();
     await finish([
       { name: 'answers of the gateway', stop: () => client.clearStore() },
       ...wipe,
       { name: 'tokens', stop: revokeTokens },
       // The effect of the action removes the stored registration, in its turn.
       { name: 'registration', stop: () => unregister().then(() => inTurn(async () => undefined)) },
+      // The screen behind the sign-out may have stored more until then.
+      storedUser,
       ...limited(afterWipe),
     ]);
   });
@@ -42,8 +46,9 @@ export async function forgetUser(): Promise<void> {
   startAll(atOnce);
   await finish([
     { name: 'tokens', stop: forgetTokens },
-    ...limited(beforeWipe),
+    // Before the slow steps: the next user may be answering the first run already.
     storedUser,
+    ...limited(beforeWipe),
     ...limited(afterWipe),
   ]);
 }

@@ -41,16 +41,10 @@ async function hasTokens(): Promise<boolean> {
 type Text = (key: string) => string | undefined;
 type Flag = (key: string) => boolean;
 
-/** An install without its branding or its feature set counts as none. */
+/** Its id and its tokens make a registration. Any other text that is lost comes with the next refresh. */
 function readAppInstall(text: Text, flag: Flag): AppInstallRecord | undefined {
   const id = text(keys.appInstallId);
-  const appBrandingKey = text(keys.appBrandingKey);
-  const appBrandingName = text(keys.appBrandingName);
-  const featureSetId = text(keys.featureSetId);
-  const featureSetKey = text(keys.featureSetKey);
-  const featureSetName = text(keys.featureSetName);
-  if (!id || !appBrandingKey || !appBrandingName) return undefined;
-  if (!featureSetId || !featureSetKey || !featureSetName) return undefined;
+  if (!id) return undefined;
 
   const deviceId = text(keys.legacyDeviceId);
   const apiKey = text(keys.legacyApiKey);
@@ -58,11 +52,11 @@ function readAppInstall(text: Text, flag: Flag): AppInstallRecord | undefined {
     id,
     lineNumber: text(keys.lineNumber) ?? null,
     friendlyModelName: text(keys.friendlyModelName) ?? null,
-    appBrandingKey,
-    appBrandingName,
-    featureSetId,
-    featureSetKey,
-    featureSetName,
+    appBrandingKey: text(keys.appBrandingKey) ?? '',
+    appBrandingName: text(keys.appBrandingName) ?? '',
+    featureSetId: text(keys.featureSetId) ?? '',
+    featureSetKey: text(keys.featureSetKey) ?? '',
+    featureSetName: text(keys.featureSetName) ?? '',
     fcmToken: text(keys.fcmToken),
     apnsId: text(keys.apnsId),
     fcmTokenUploaded: flag(keys.fcmTokenUploaded),
@@ -74,10 +68,10 @@ function readAppInstall(text: Text, flag: Flag): AppInstallRecord | undefined {
 function readUser(text: Text, flag: Flag): RegisteredUser | undefined {
   const userId = text(keys.userId);
   const email = text(keys.userEmail);
-  if (!userId || !email) return undefined;
+  if (!userId && !email) return undefined;
   return {
-    userId,
-    email,
+    userId: userId ?? '',
+    email: email ?? '',
     legacyIntercomIdentifier: text(keys.legacyIntercomIdentifier),
     verified: flag(keys.isVerified),
     whitelisted: flag(keys.isWhitelisted),

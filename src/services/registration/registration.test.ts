@@ -95,6 +95,22 @@ test('servers know an iPhone by its identifier, and its user by a name', async (
   expect(registrationOf(store)).toMatchObject({ appInstall: { friendlyModelName: 'Apple iPhone 17' } });
 });
 
+test('a lost text signs nobody out, and the next answer of the gateway brings it back', async () => {
+  await registerNewAppInstall('2025550143', 'default');
+  await registerSeverCoreUser('cora@example.com', 'Rainy-Day7!', 'signIn');
+  await servers.idle();
+  const before = registrationOf(store);
+  for (const key of registrationKeys.filter((each) => each !== keys.appInstallId)) {
+    const text = await keyValueStore.getItem(key);
+    await keyValueStore.setItem(key, '');
+    const after = await restart();
+    expect(registrationOf(after)).toMatchObject({ registered: true, level: 'user' });
+    await servers.idle();
+    if (key === keys.featureSetName) expect(registrationOf(after)).toMatchObject(before);
+    if (text !== null) await keyValueStore.setItem(key, text);
+  }
+});
+
 test('a registration whose tokens didn’t come along from another phone counts as none', async () => {
   await registerNewAppInstall('2025550143', 'default');
   await servers.idle();
@@ -214,6 +230,19 @@ describe('a tenant that asks for consent', () => {
     expect(servers.sent('createAppInstall')[0]?.variables).toMatchObject({
       consents: { terms: { timestamp: '2026-12-01T08:00:00.000Z' }, analytics: { isOn: true } },
     });
+  });
+
+  test('keeps the consent to analytics when a sign-in fails', async () => {
+    await decide(true);
+    store.dispatch({ type: 'REGISTRATION/CONSENT', consented: true, isReconsent: false });
+    await registerNewAppInstall('2025550143', 'default');
+    await servers.idle();
+    store.dispatch({ type: 'REGISTRATION/CLEANUP_APP_INSTALL' });
+    await servers.idle();
+    phone.received.analytics.length = 0;
+    await registerNewAppInstall('2025550143', 'default');
+    await servers.idle();
+    expect(events()).toContain('User registered');
   });
 
   test('starts nothing of a registered install until a missing consent is given', async () => {

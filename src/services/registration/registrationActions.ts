@@ -40,7 +40,7 @@ export type RegistrationAction =
   | { type: 'REGISTRATION/CONSENT'; consented: boolean; isReconsent: boolean }
   | RegisterAppInstall
   | RegisterUser
-  | { type: 'REGISTRATION/UPLOAD_PUSH_TOKEN'; uploadedPushTokenType: PushTokenType }
+  | { type: 'REGISTRATION/UPLOAD_PUSH_TOKEN'; uploadedPushTokenType: PushTokenType; token: string }
   | UpdateAppInstall
   | { type: 'REGISTRATION/VERIFY_USER'; verified: boolean; whitelisted: boolean }
   /** Removes what a failed sign-in has stored; the slice stays as it is. */

@@ -1,11 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { storageKeys as keys } from '@/config/storageKeys';
+import { clearYorvaneCustomerInfoCache } from '../account/customerInfo';
 import { analytics } from '../analytics/analytics';
 import type { AppState, Effect } from '../store/appState';
 import { handleAppInstallInit, handleUserInit } from './registerEffects';
 import type { ActionOf, RegistrationAction } from './registrationActions';
 import { UserSignedOutEvent } from './registrationEvents';
-import { clearLocalStorage, refreshedValues, updateStored } from './registrationStorage';
+import { clearLocalStorage, clearStoredInstall, refreshedValues, updateStored } from './registrationStorage';
 import type { SdkStarters } from './sdkStarters';
 import { begunEnding, isSigningOut, runEnding } from './sdkTeardown';
 import { handleConsent, handleInitialize } from './startEffects';
@@ -27,8 +28,13 @@ export const registrationEffects = (starters: SdkStarters): readonly Effect[] =>
 
 const handleDeactivate = on('REGISTRATION/UNREGISTER', async () => {
   analytics.trackEvent(UserSignedOutEvent());
-  // A sign-out runs the teardown itself.
-  await Promise.all([clearLocalStorage(), isSigningOut() || runEnding('unregister', tearDown)]);
+  await Promise.all([
+    clearLocalStorage(),
+    // At once, as the first run asks for it.
+    clearYorvaneCustomerInfoCache(),
+    // A sign-out runs the teardown itself.
+    isSigningOut() || runEnding('unregister', tearDown),
+  ]);
 });
 
 const handleAppInstallUpdate = on('REGISTRATION/UPDATE_APP_INSTALL', async (_, action, { registration }) => {
@@ -41,8 +47,10 @@ const handleAppInstallUpdate = on('REGISTRATION/UPDATE_APP_INSTALL', async (_, a
 
 const handleUploadPushToken = on('REGISTRATION/UPLOAD_PUSH_TOKEN', async (_, __, { registration }) => {
   if (!registration.registered) return;
-  const { id, fcmTokenUploaded, apnsTokenUploaded } = registration.appInstall;
+  const { id, fcmToken, apnsId, fcmTokenUploaded, apnsTokenUploaded } = registration.appInstall;
   await updateStored(id, {
+    [keys.fcmToken]: fcmToken,
+    [keys.apnsId]: apnsId,
     [keys.fcmTokenUploaded]: fcmTokenUploaded,
     [keys.apnsTokenUploaded]: apnsTokenUploaded,
   });
@@ -53,7 +61,8 @@ const handleVerification = on('REGISTRATION/VERIFY_USER', async (_, action, { re
   await analytics.updateProperties();
 });
 
-const handleRegistrationCleanup = on('REGISTRATION/CLEANUP_APP_INSTALL', clearLocalStorage);
+/** A sign-in has failed, which withdraws nobody's consent to analytics: the same user tries again. */
+const handleRegistrationCleanup = on('REGISTRATION/CLEANUP_APP_INSTALL', clearStoredInstall);
 
 async function tearDown(): Promise<void> {
   await begunEnding.write('unregister');

@@ -60,15 +60,15 @@ test.each<[string, object, RegistrationState, RegistrationState]>([
   ['REGISTER_USER', { ...user, access: 'a', refresh: 'r' }, nobody, nobody],
   [
     'UPLOAD_PUSH_TOKEN',
-    { uploadedPushTokenType: 'FCM' },
+    { uploadedPushTokenType: 'FCM', token: 'push-2' },
     install,
-    { ...install, appInstall: { ...appInstall, fcmTokenUploaded: true } },
+    { ...install, appInstall: { ...appInstall, fcmToken: 'push-2', fcmTokenUploaded: true } },
   ],
   [
     'UPLOAD_PUSH_TOKEN',
-    { uploadedPushTokenType: 'APNS' },
+    { uploadedPushTokenType: 'APNS', token: 'push-3' },
     install,
-    { ...install, appInstall: { ...appInstall, apnsTokenUploaded: true } },
+    { ...install, appInstall: { ...appInstall, apnsId: 'push-3', apnsTokenUploaded: true } },
   ],
   ['UPLOAD_PUSH_TOKEN', { uploadedPushTokenType: 'PIGEON' }, install, install],
   [

@@ -40,8 +40,8 @@ export function registrationReducer(
     case 'REGISTRATION/UPLOAD_PUSH_TOKEN': {
       if (!state.registered) return state;
       const uploaded = {
-        APNS: { apnsTokenUploaded: true },
-        FCM: { fcmTokenUploaded: true },
+        APNS: { apnsTokenUploaded: true, apnsId: action.token },
+        FCM: { fcmTokenUploaded: true, fcmToken: action.token },
       }[action.uploadedPushTokenType];
       return uploaded ? { ...state, appInstall: { ...state.appInstall, ...uploaded } } : state;
     }

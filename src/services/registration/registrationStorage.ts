@@ -106,22 +106,24 @@ export const registrationKeys = [
   keys.isWhitelisted,
 ];
 
-/** Removes the stored registration. Call it while the action that ends the registration is being dispatched. */
-export async function clearLocalStorage(): Promise<void> {
+/** Removes the stored registration. Call it while the action that takes it back is being dispatched. */
+export function clearStoredInstall(): Promise<void> {
   const tokens = Promise.allSettled(tokenKeys.map(removeSecureToken));
-  await Promise.allSettled([
-    inTurn(async () => {
-      // First: if the app is ended in between, the next start finds a registration without them and removes the rest.
-      await tokens;
-      await Promise.all([
-        // Earlier versions kept the tokens here, and a "VERIFICATION".
-        keyValueStore.multiRemove([...registrationKeys, ...tokenKeys, 'VERIFICATION']),
-        nativePreferences.removeObject(keys.appInstallId),
-        nativePreferences.removeObject(keys.appBrandingKey),
-      ]);
-    }),
-    forgetAnalyticsIdentity(),
-  ]);
+  return inTurn(async () => {
+    // First: if the app is ended in between, the next start finds a registration without them and removes the rest.
+    await tokens;
+    await Promise.all([
+      // Earlier versions kept the tokens here, and a "VERIFICATION".
+      keyValueStore.multiRemove([...registrationKeys, ...tokenKeys, 'VERIFICATION']),
+      nativePreferences.removeObject(keys.appInstallId),
+      nativePreferences.removeObject(keys.appBrandingKey),
+    ]);
+  });
+}
+
+/** The same for a registration that ends with its user. */
+export async function clearLocalStorage(): Promise<void> {
+  await Promise.allSettled([clearStoredInstall(), forgetAnalyticsIdentity()]);
 }
 
 /** The opt-out may store the identity again. A registration that came meanwhile keeps its own. */

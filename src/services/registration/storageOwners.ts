@@ -1,15 +1,15 @@
-import type { KeyStart, storageKeys } from '@/config/storageKeys';
+import { type KeyStart, storageKeys } from '@/config/storageKeys';
 
 /**
  * Who a stored value is about, and so what becomes of it when a registration ends without a sign-out:
- * - "user": it is removed, by `forgetStoredUser`;
+ * - "user": it is removed, by `forgetStoredUser`, and `storeValue` writes none before the next registration;
+ * - "newcomer": it is removed as well, but the first run writes it before there is a registration;
  * - "phone": it stays for whoever registers next;
  * - "registration": it goes with the registration, whose clean-up has an order of its own.
  */
-type Owner = 'user' | 'phone' | 'registration';
+type Owner = 'user' | 'newcomer' | 'phone' | 'registration';
 
-/** Apart from the keys, which load with the first screen: this is needed only when a registration ends. */
-export const storageOwners: Record<keyof typeof storageKeys, Owner> = {
+const storageOwners: Record<keyof typeof storageKeys, Owner> = {
   // The registration itself
   begunEnding: 'registration',
   appInstallId: 'registration',
@@ -33,19 +33,21 @@ export const storageOwners: Record<keyof typeof storageKeys, Owner> = {
   legacyDeviceId: 'registration',
   mixpanelDistinctId: 'registration',
 
+  // The answers of a first run
+  APP_LOGIN_COMPLETE: 'newcomer',
+  MISKEL_ECONSENT_DATE: 'newcomer',
+  MISKEL_ECONSENT_LEVEL: 'newcomer',
+  IS_MISKEL_ECONSENTED: 'newcomer',
+  unsentPaperlessDate: 'newcomer',
+
   // The account and its plan
   gatewayCache: 'user',
   registrationMode: 'user',
-  APP_LOGIN_COMPLETE: 'user',
   ACCOUNT_SHARING_CAN_INVITE_OTHERS_KEY: 'user',
   experimentGroupIds: 'user',
   macAddressCache: 'user',
   dynamicBundle: 'user',
   unsentBackupLimit: 'user',
-  MISKEL_ECONSENT_DATE: 'user',
-  MISKEL_ECONSENT_LEVEL: 'user',
-  IS_MISKEL_ECONSENTED: 'user',
-  unsentPaperlessDate: 'user',
 
   // What the user has searched, rated and done
   deviceSearchHistory: 'user',
@@ -129,7 +131,7 @@ export const storageOwners: Record<keyof typeof storageKeys, Owner> = {
   shortcutAdShown: 'phone',
 };
 
-export const ownersByKeyStart: Record<KeyStart, Exclude<Owner, 'registration'>> = {
+const ownersByKeyStart: Record<KeyStart, Owner> = {
   'last-device-diagnostics-test-run-': 'user',
   'persisted-device-diagnostics-test-results-': 'user',
   // These keys tell which devices the user has.
@@ -137,3 +139,12 @@ export const ownersByKeyStart: Record<KeyStart, Exclude<Owner, 'registration'>> 
   'known-content-': 'user',
   SHOWN_FEATURE_ANNOUNCEMENT_: 'phone',
 };
+
+const names = Object.keys(storageKeys) as (keyof typeof storageKeys)[];
+
+/** Nobody's, for a key that this version of the app doesn't know. */
+export function ownerOf(key: string): Owner | undefined {
+  const name = names.find((one) => storageKeys[one] === key);
+  if (name) return storageOwners[name];
+  return Object.entries(ownersByKeyStart).find(([start]) => key.startsWith(start))?.[1];
+}

@@ -1,7 +1,7 @@
 import { storageKeys } from '@/config/storageKeys';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { isRecord, isRecordOf } from '../helpers/json';
 import { getJson } from '../storage/storedJson';
+import { storeValue } from '../storage/storedValues';
 import type { Effect } from './appState';
 import { deviceListActions } from './deviceList';
 
@@ -14,11 +14,7 @@ const initializeMacCache: Effect = async (dispatch, action) => {
 
 const persistMacCache: Effect = async (_, action, { deviceList }) => {
   if (!updateMacAddressCache.match(action)) return;
-  await keyValueStore.setItem(storageKeys.macAddressCache, JSON.stringify(deviceList.macAddressCache));
+  await storeValue(storageKeys.macAddressCache, JSON.stringify(deviceList.macAddressCache));
 };
 
-const forgetMacCache: Effect = async (_, { type }) => {
-  if (type === 'REGISTRATION/UNREGISTER') await keyValueStore.removeItem(storageKeys.macAddressCache);
-};
-
-export const deviceListSideEffects = [initializeMacCache, persistMacCache, forgetMacCache];
+export const deviceListSideEffects = [initializeMacCache, persistMacCache];

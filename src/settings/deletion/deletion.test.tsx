@@ -1,4 +1,7 @@
 import { phone } from '@/platform/phone/phone';
+import { analyticsState } from '@/platform/productAnalytics/simulated';
+import { analytics } from '@/services/analytics/analytics';
+import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
 import {
   answer,
   expectConsole,
@@ -29,12 +32,17 @@ test('only the exact word deletes the account, once, and signs the user out', as
   for (const word of ['delete', 'DELETE ']) await answer('Delete', word);
   expect(servers.sent('deleteAccount')).toEqual([]);
 
+  analytics.setTrackers([mixpanelAnalyticsTracker]);
+  const { distinctId } = analyticsState.get();
   const release = servers.hold('deleteAccount');
   await answer('Delete', 'DELETE');
   expect(phone.showing).toBeFalsy();
   await settled(release);
   expect(servers.sent('deleteAccount')).toHaveLength(1);
   expect(results()).toEqual(['Cancelled', 'Succeeded']);
+  expect(phone.received.analytics).toContainEqual(
+    expect.objectContaining({ name: 'Delete account completed', distinctId }),
+  );
   expect(state().registration.registered).toBe(false);
 });
 

@@ -41,10 +41,8 @@ export function useDeleteAccountAndSignoutAction({
   };
   const signOut = useSignoutAction({
     onStart: () => setRunning(true),
-    onEnd() {
-      analytics.trackEvent(DeleteAccountCompletedEvent('Succeeded'));
-      setRunning(false);
-    },
+    onCertain: () => analytics.trackEvent(DeleteAccountCompletedEvent('Succeeded')),
+    onEnd: () => setRunning(false),
     onError: () => fail(unableToSignOut),
   });
 

@@ -11,12 +11,14 @@ import { SignOutTappedEvent } from '../account/accountEvents';
 
 interface SignoutCallbacks {
   onStart: () => void;
+  /** Nothing can stop the sign-out any more. What it means is tracked here: later it would count for the next user. */
+  onCertain?: () => void;
   onEnd: () => void;
   onError: (error: unknown) => void;
 }
 
 /** Signs the user out, and starts the app anew. Cover the screen from `onStart` on. */
-export function useSignoutAction({ onStart, onEnd, onError }: SignoutCallbacks): () => void {
+export function useSignoutAction({ onStart, onCertain, onEnd, onError }: SignoutCallbacks): () => void {
   const client = useApolloClient();
   const dispatch = useAppDispatch();
 
@@ -33,7 +35,7 @@ export function useSignoutAction({ onStart, onEnd, onError }: SignoutCallbacks):
     else loadTeardown().then(({ atOnce }) => startAll(atOnce), ignore);
     analytics.trackEvent(SignOutTappedEvent());
     onStart();
-    logout(client)
+    logout(client, onCertain)
       .then(() => {
         onEnd();
         dispatch(navigationActions.initial({}));
@@ -43,5 +45,5 @@ export function useSignoutAction({ onStart, onEnd, onError }: SignoutCallbacks):
         onError(error);
         BackupSdk.closeApp().catch(ignore);
       });
-  }, [client, dispatch, onStart, onEnd, onError]);
+  }, [client, dispatch, onStart, onCertain, onEnd, onError]);
 }
