@@ -12,10 +12,10 @@ import { useSubscription } from '@/services/helpers/useSubscription';
 import { Container } from '@/ui/screen/Container';
 import type { SetupIcon } from '../parts/SetupIcons';
 import { UserActionItem, useUserActionBody } from '../parts/UserActionItem';
-import { showAlert } from '../permissions/iosChecks';
-import { checkIOSPermission, requestIOSPermission } from '../permissions/iosLayer';
 import { permissionScreenSource } from '../permissions/permissionAnalytics';
 import type { PermissionState, PermissionType } from '../permissions/permissionTypes';
+import { checkPermission, requestPermission } from '../permissions/platformPermissions';
+import { showAlert } from '../permissions/settingsAlerts';
 
 export interface PermissionStep {
   position: '1' | '2';
@@ -41,7 +41,7 @@ export function PermissionView({ step, onNext }: { step: PermissionStep; onNext:
   const isMandated = whiteLabelConfiguration.mandateBackupPermissions === true;
 
   const configurePermissionStatus = useCallback(
-    () => void checkIOSPermission(type).then(setState, ignore),
+    () => void checkPermission(type).then(setState, ignore),
     [type],
   );
   useFocusEffect(configurePermissionStatus);
@@ -54,7 +54,7 @@ export function PermissionView({ step, onNext }: { step: PermissionStep; onNext:
 
   async function ask(): Promise<void> {
     if (state === 'Denied') return showAlert({ type, onNotNowClicked: isMandated ? onNext : undefined });
-    const answer = await requestIOSPermission(type);
+    const answer = await requestPermission(type);
     setState(answer);
     if (answer !== 'Granted' && !isMandated) return;
     analytics.trackEvent(

@@ -2,17 +2,14 @@ import { BackupMediaCategories, type Category } from '@/config/backupCategories'
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { AdditionalPermissions } from '@/platform/additionalPermissions';
 import { BackupSdk } from '@/platform/backupSdk';
-import { PERMISSIONS, type Permission, type PermissionResult } from '@/platform/permissions';
 import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { isAndroidVersion13OrAbove } from '@/ui/modal/androidVersion';
 import { isMediaCategory } from '../permissions/categories';
-import {
-  getPermissionStringForCategory,
-  requestAllCategoriesPermission,
-  showEnablePermissionFromSettingsAlert,
-} from '../permissions/categoryPermissions';
 import { trackOnboardingPermissionAnalytics } from '../permissions/permissionAnalytics';
+import { getPermissionType } from '../permissions/permissionTypes';
+import { requestPermissions } from '../permissions/platformPermissions';
+import { showEnablePermissionFromSettingsAlert } from '../permissions/settingsAlerts';
 
 interface Onboarding {
   navigation: Pick<AppNavigation, 'navigate'>;
@@ -25,29 +22,22 @@ export const openAfterPermissions = ({ navigation, newUser }: Onboarding): void 
 
 /** Asks for all that Android's backup needs, switches on what was allowed, and goes on. */
 export async function requestAllPermissionsForBackup(onboarding: Onboarding): Promise<void> {
-  const results = await requestAllCategoriesPermission();
-  if (!Object.values(results).includes('granted')) return showEnablePermissionFromSettingsAlert();
+  const categories = whiteLabelConfiguration.extrasBackupCategoriesEnabled;
+  const outcomes = await requestPermissions(['Android_Phone', ...categories.map(getPermissionType)]);
+  const granted = outcomes.filter(({ state }) => state === 'Granted').map(({ type }) => type);
+  if (granted.length === 0) return showEnablePermissionFromSettingsAlert();
   await Promise.allSettled([
-    ...whiteLabelConfiguration.extrasBackupCategoriesEnabled.map((one) =>
-      processAllFilesPermissionIfNeeded(one, results),
+    ...categories.map((one) =>
+      processAllFilesPermissionIfNeeded(one, granted.includes(getPermissionType(one))),
     ),
     trackOnboardingPermissionAnalytics(),
   ]);
   await checkMediaLocationPermissionIfRequired(onboarding);
 }
 
-async function processAllFilesPermissionIfNeeded(
-  category: Category,
-  results: Partial<Record<Permission, PermissionResult>>,
-): Promise<void> {
+async function processAllFilesPermissionIfNeeded(category: Category, isGranted: boolean): Promise<void> {
   if (isMediaCategory(category) && !(await AdditionalPermissions.isExternalStorageManager())) return;
-  // The contacts' list also holds the phone permission, which says nothing about them.
-  const [deciding] =
-    category === 'CONTACT' ? [PERMISSIONS.ANDROID.READ_CONTACTS] : getPermissionStringForCategory(category);
-  await BackupSdk.enableDataTypeForBackup(
-    category,
-    deciding !== undefined && results[deciding] === 'granted',
-  );
+  await BackupSdk.enableDataTypeForBackup(category, isGranted);
 }
 
 async function checkMediaLocationPermissionIfRequired(onboarding: Onboarding): Promise<void> {

@@ -4,8 +4,11 @@ import type { PermissionState, PermissionType } from './permissionTypes';
 
 const { ANDROID } = PERMISSIONS;
 
-/** The first of a type's permissions stands for all of them. */
-export function androidPermissionsOf(type: PermissionType): Permission[] {
+/**
+ * The first of a type's permissions stands for all of them: the photos that a user has selected, which Android 14
+ * allows together with the media's own permissions, are no access to the photos.
+ */
+function androidPermissionsOf(type: PermissionType): Permission[] {
   switch (type) {
     case 'Android_Phone':
       return [ANDROID.READ_PHONE_STATE];
@@ -13,7 +16,12 @@ export function androidPermissionsOf(type: PermissionType): Permission[] {
       return [ANDROID.WRITE_CONTACTS, ANDROID.READ_CONTACTS, ANDROID.GET_ACCOUNTS];
     case 'Android_Storage':
       return isAndroidVersion13OrAbove()
-        ? [ANDROID.READ_MEDIA_IMAGES, ANDROID.READ_MEDIA_VIDEO, ANDROID.READ_MEDIA_AUDIO]
+        ? [
+            ANDROID.READ_MEDIA_IMAGES,
+            ANDROID.READ_MEDIA_VIDEO,
+            ANDROID.READ_MEDIA_AUDIO,
+            ANDROID.READ_MEDIA_VISUAL_USER_SELECTED,
+          ]
         : [ANDROID.WRITE_EXTERNAL_STORAGE, ANDROID.READ_EXTERNAL_STORAGE];
     case 'Android_SMS':
       return [ANDROID.READ_SMS, ANDROID.RECEIVE_SMS, ANDROID.RECEIVE_MMS];
@@ -24,26 +32,22 @@ export function androidPermissionsOf(type: PermissionType): Permission[] {
   }
 }
 
-export const isFirstHeld = async ([first]: Permission[]): Promise<boolean> =>
-  first !== undefined && (await permissions.check(first)) === 'granted';
-
-export const checkAndroidPermission = async (type: PermissionType): Promise<PermissionState> =>
-  (await isFirstHeld(androidPermissionsOf(type))) ? 'Granted' : 'Denied';
+export async function checkAndroidPermission(type: PermissionType): Promise<PermissionState> {
+  const [first] = androidPermissionsOf(type);
+  return first && (await permissions.check(first)) === 'granted' ? 'Granted' : 'Denied';
+}
 
 const states: Partial<Record<PermissionResult, PermissionState>> = { granted: 'Granted', denied: 'Denied' };
 
-/** A permission that the answer leaves out is one that Android will not ask for. */
+/** An interrupted question leaves its permission out of the answer. */
 function stateIn(
   results: Partial<Record<Permission, PermissionResult>>,
   type: PermissionType,
 ): PermissionState {
   const [first] = androidPermissionsOf(type);
   const result = first && results[first];
-  return (result && states[result]) ?? 'NeverAsk';
+  return result ? (states[result] ?? 'NeverAsk') : 'NotDetermined';
 }
-
-export const requestAndroidPermission = async (type: PermissionType): Promise<PermissionState> =>
-  stateIn(await permissions.requestMultiple(androidPermissionsOf(type)), type);
 
 /** One request of the system for all of them. */
 export async function requestAndroidPermissions(types: PermissionType[]) {

@@ -3,39 +3,24 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { BackupSdk } from '@/platform/backupSdk';
 
-/** The kind of permission that a category's row checks and asks for. */
-export enum PermissionType {
-  Media,
-  Contact,
-  Location,
-  BackgroundRefresh,
-  Message,
-  CallLog,
-  Documents,
-  Music,
-  Unknown,
-}
-
 const title = localize('TITLE');
 
-const known: Record<Category, [name: string, localized: string, PermissionType]> = {
-  CONTACT: ['Contacts', title('Contacts'), PermissionType.Contact],
-  PHOTO: ['Photos', title('Photos'), PermissionType.Media],
-  VIDEO: ['Videos', title('Videos'), PermissionType.Media],
-  CALL_LOG: ['Call History', title('Call History'), PermissionType.CallLog],
-  DOCUMENT: ['Documents', title('Documents'), PermissionType.Documents],
-  MESSAGE: ['Messages', title('Messages'), PermissionType.Message],
-  MUSIC: ['Music', title('Music'), PermissionType.Music],
+const known: Record<Category, [name: string, localized: string]> = {
+  CONTACT: ['Contacts', title('Contacts')],
+  PHOTO: ['Photos', title('Photos')],
+  VIDEO: ['Videos', title('Videos')],
+  CALL_LOG: ['Call History', title('Call History')],
+  DOCUMENT: ['Documents', title('Documents')],
+  MESSAGE: ['Messages', title('Messages')],
+  MUSIC: ['Music', title('Music')],
 };
 
 /** The SDK may name a category that the app doesn't know. */
-const describe = (category: Category) =>
-  known[category] ?? ['Unknown', title('Unknown'), PermissionType.Unknown];
+const describe = (category: Category) => known[category] ?? ['Unknown', title('Unknown')];
 
 /** In English, for analytics. */
 const categoryName = (category: Category): string => describe(category)[0];
 export const categoryNameLocalized = (category: Category): string => describe(category)[1];
-export const getPermissionType = (category: Category): PermissionType => describe(category)[2];
 
 /** Measured in bytes; the others are counted. */
 export const isCategoryOfSizeType = (category: Category): boolean =>

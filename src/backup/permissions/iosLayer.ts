@@ -28,7 +28,7 @@ const ask =
     });
 
 export const checkIOSPermission = ask(checks);
-export const requestIOSPermission = ask(requests);
+const requestIOSPermission = ask(requests);
 
 export const requestIOSPermissions = (types: PermissionType[]) =>
   Promise.all(types.map(async (type) => ({ type, state: await requestIOSPermission(type) })));

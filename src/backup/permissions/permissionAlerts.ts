@@ -1,5 +1,5 @@
 import { longName } from '@/config/nativeTenantValues';
-import { localization } from '@/localization/deviceLocalization';
+import { joinNames } from '@/localization/joinNames';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { AlertButton } from '@/platform/systemAlert';
@@ -7,32 +7,16 @@ import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { getPermissionName, type PermissionType } from './permissionTypes';
 import { openSettings } from './platformPermissions';
 
+const title = localize('TITLE');
 const label = localize('LABEL');
 const button = localize('BUTTON');
 
-/** "A", "A, and B", "A, B, and C". The settings call the storage permission by a name of their own. */
-function getPermissionsText(types: PermissionType[], isForSettings = false): string {
-  return types
-    .map((type) =>
-      isForSettings && type === 'Android_Storage'
-        ? label('Allow management of all files under Storage')
-        : getPermissionName(type),
-    )
-    .map((name, index) => (index > 0 && index === types.length - 1 ? `${label('and')} ${name}` : name))
-    .join(', ');
-}
+const required = ({ length }: PermissionType[]) =>
+  length === 1 ? title('Permission Required') : title('Permissions Required');
 
-/** German nouns keep their capital. */
-const inSentence = (noun: string) => (localization.languageCode === 'de' ? noun : noun.toLowerCase());
-
-function wordsFor({ length }: PermissionType[]) {
-  const noun = length === 1 ? label('Permission') : label('Permissions');
-  return {
-    noun,
-    required: `${noun} ${label('Required')}`,
-    subject: `${inSentence(noun)} ${length === 1 ? label('is') : label('are')}`,
-  };
-}
+/** Android's settings call the access to its storage by a name of their own. */
+const nameInSettings = (type: PermissionType) =>
+  type === 'Android_Storage' ? label('Allow management of all files under Storage') : getPermissionName(type);
 
 const refuseOrAct = (
   refusal: string,
@@ -52,30 +36,44 @@ const refuseOrAct = (
 ];
 
 export const showNoCategoriesSelectedAlert = (onDismissed: () => void): void =>
-  showBlockingAlert(
-    localize('TITLE')('Error'),
-    label('Backup cannot occur without selecting any categories.'),
-    {
-      text: button('OK'),
-      style: 'cancel',
-      onPress: () => onDismissed(),
-    },
-  );
+  showBlockingAlert(title('Error'), label('Backup cannot occur without selecting any categories.'), {
+    text: button('OK'),
+    style: 'cancel',
+    onPress: () => onDismissed(),
+  });
+
+function howToEnable(types: PermissionType[]): string {
+  const values = { appName: longName, permissions: joinNames(types.map(nameInSettings)) };
+  return types.length === 1
+    ? label(
+        "{{appName}} requires permissions to back up your data. Give permissions from the Permissions screen—here's how: \n\n1. Tap Settings\n2. Tap Permissions\n3. Enable {{permissions}} permission",
+        values,
+      )
+    : label(
+        "{{appName}} requires permissions to back up your data. Give permissions from the Permissions screen—here's how: \n\n1. Tap Settings\n2. Tap Permissions\n3. Enable {{permissions}} permissions",
+        values,
+      );
+}
 
 export function showPermissionNotGivenAlert(types: PermissionType[], onDismissed: () => void): void {
-  const { noun, required, subject } = wordsFor(types);
-  const names = getPermissionsText(types, true);
+  const permissions = joinNames(types.map(getPermissionName));
   const buttons = refuseOrAct(button('Cancel'), label('Settings'), openSettings, onDismissed);
-  const plea = `${subject} ${label('required for backup. Please enable it in Settings')}`;
-  if (isAndroid) {
-    const steps = label(
-      "{{appName}} requires permissions to back up your data. Give permissions from the Permissions screen—here's how: \n\n1. Tap Settings\n2. Tap Permissions\n3. Enable",
-      { appName: longName },
+  if (isAndroid) showBlockingAlert(required(types), howToEnable(types), ...buttons);
+  else if (types.length === 1) {
+    showBlockingAlert(
+      title('{{permissions}} Permission Denied', { permissions }),
+      label('This permission is required for backup. Please enable it in Settings'),
+      ...buttons,
     );
-    showBlockingAlert(required, `${steps} ${names} ${inSentence(noun)}`, ...buttons);
-  } else if (types.length === 1) {
-    showBlockingAlert(`${names} ${noun} ${label('Denied')}`, `${label('This')} ${plea}`, ...buttons);
-  } else showBlockingAlert(required, `${names} ${plea}`, ...buttons);
+  } else {
+    showBlockingAlert(
+      required(types),
+      label('{{permissions}} permissions are required for backup. Please enable it in Settings', {
+        permissions,
+      }),
+      ...buttons,
+    );
+  }
 }
 
 export function showAndroidPermissionRequestAlert(
@@ -83,10 +81,12 @@ export function showAndroidPermissionRequestAlert(
   onAllow: () => void,
   onDismissed: () => void,
 ): void {
-  const { required, subject } = wordsFor(types);
+  const permissions = joinNames(types.map(getPermissionName));
   showBlockingAlert(
-    required,
-    `${getPermissionsText(types)} ${subject} ${label('required to back up.')}`,
+    required(types),
+    types.length === 1
+      ? label('{{permissions}} permission is required to back up.', { permissions })
+      : label('{{permissions}} permissions are required to back up.', { permissions }),
     ...refuseOrAct(button('DENY'), button('ALLOW'), onAllow, onDismissed),
   );
 }

@@ -21,6 +21,7 @@ import {
   StoragePermissionGrantedEvent,
 } from '@/services/permissions/permissionEvents';
 import { checkPermissionForCategory } from './categoryPermissions';
+import type { PermissionState } from './permissionTypes';
 
 export const permissionScreenSource = 'Onboarding permission screen';
 
@@ -71,14 +72,19 @@ const ownEvents: Partial<Record<Category, typeof storageEvents>> = {
 const track = (category: Category, result: keyof typeof storageEvents, from: string) =>
   analytics.trackEvent((ownEvents[category] ?? storageEvents)[result](from));
 
-const onboardingSource = 'Onboarding category selection';
+const results: Record<PermissionState, keyof typeof storageEvents> = {
+  Granted: 'granted',
+  Denied: 'denied',
+  NeverAsk: 'denied',
+  NotDetermined: 'canceled',
+};
 
-export const trackPermissionGrantedAnalytic = (category: Category) =>
-  track(category, 'granted', onboardingSource);
-export const trackPermissionDeniedAnalytic = (category: Category) =>
-  track(category, 'denied', onboardingSource);
-export const trackPermissionCancelledAnalytic = (category: Category) =>
-  track(category, 'canceled', onboardingSource);
+export const trackOnboardingPermission = (category: Category, state: PermissionState) =>
+  track(category, results[state], 'Onboarding category selection');
 
-export const trackSettingsPermission = (category: Category, isGranted: boolean) =>
-  track(category, isGranted ? 'granted' : 'denied', 'Backup home category selection');
+/** Only what the user has answered just now. */
+export function trackSettingsPermission(category: Category, state: PermissionState): void {
+  if (state === 'Granted' || state === 'Denied') {
+    track(category, results[state], 'Backup home category selection');
+  }
+}

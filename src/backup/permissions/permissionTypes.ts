@@ -2,7 +2,9 @@ import type { Category } from '@/config/backupCategories';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 
-/** "NotDetermined": an iPhone has never asked. "NeverAsk": Android will not ask again. */
+/**
+ * "NotDetermined": the user hasn't answered; an iPhone may never have asked. "NeverAsk": Android will not ask again.
+ */
 export type PermissionState = 'Granted' | 'NotDetermined' | 'Denied' | 'NeverAsk';
 
 const label = localize('LABEL');
@@ -20,7 +22,7 @@ const names = {
   Unknown: label('Unknown'),
 };
 
-/** A permission as its system knows it; not the numeric kind of `../categories`. */
+/** A permission as its system knows it. */
 export type PermissionType = keyof typeof names;
 
 export const getPermissionName = (type: PermissionType): string => names[type];
@@ -41,5 +43,6 @@ const onAndroid: Record<Category, PermissionType> = {
   CALL_LOG: 'Android_Call_Log',
 };
 
+/** What a backup and a restore of the category need. */
 export const getPermissionType = (category: Category): PermissionType =>
   (isAndroid ? onAndroid : onIOS)[category] ?? 'Unknown';

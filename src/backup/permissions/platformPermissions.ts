@@ -1,12 +1,7 @@
 import { startApplicationSettingsDetailedInfoActivity } from '@/platform/androidSettings';
 import { isAndroid } from '@/platform/operatingSystem';
-import { checkAndroidPermission, requestAndroidPermission, requestAndroidPermissions } from './androidLayer';
-import {
-  checkIOSPermission,
-  openDeviceAppSetting,
-  requestIOSPermission,
-  requestIOSPermissions,
-} from './iosLayer';
+import { checkAndroidPermission, requestAndroidPermissions } from './androidLayer';
+import { checkIOSPermission, openDeviceAppSetting, requestIOSPermissions } from './iosLayer';
 import type { PermissionState, PermissionType } from './permissionTypes';
 
 export interface PermissionOutcome {
@@ -19,15 +14,15 @@ export const checkPermission = (type: PermissionType): Promise<PermissionState> 
   (isAndroid ? checkAndroidPermission : checkIOSPermission)(type).catch(() => 'Denied' as const);
 
 /** So does a request. */
-export const requestPermission = (type: PermissionType): Promise<PermissionState> =>
-  (isAndroid ? requestAndroidPermission : requestIOSPermission)(type).catch(() => 'Denied' as const);
-
 export function requestPermissions(wanted: PermissionType[]): Promise<PermissionOutcome[]> {
   const types = [...new Set(wanted)];
   return (isAndroid ? requestAndroidPermissions : requestIOSPermissions)(types).catch(() =>
     types.map((type) => ({ type, state: 'Denied' as const })),
   );
 }
+
+export const requestPermission = async (type: PermissionType): Promise<PermissionState> =>
+  (await requestPermissions([type]))[0]?.state ?? 'Denied';
 
 /** The app's page in the phone's settings. */
 export const openSettings = (): void =>

@@ -2,17 +2,15 @@ import { View } from 'react-native';
 import type { Category } from '@/config/backupCategories';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
-import { AdditionalPermissions } from '@/platform/additionalPermissions';
-import { isAndroid, isIOS } from '@/platform/operatingSystem';
+import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { Container } from '@/ui/screen/Container';
 import { Checkbox } from '@/ui/selection/Checkbox';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Caption1 } from '@/ui/text/typography';
-import type { AskForAllFiles } from '../onboarding/whatToBackup/CategoryItem';
-import { categoryNameLocalized, getPermissionType, isMediaCategory } from '../permissions/categories';
-import { checkPermission, requestPermission } from '../permissions/kindPermissions';
+import { categoryNameLocalized } from '../permissions/categories';
+import { type AskForAllFiles, obtainPermissionForCategory } from '../permissions/categoryPermissions';
 import { trackSettingsPermission } from '../permissions/permissionAnalytics';
 import { Row } from './Row';
 import { useIsBackedUp } from './useIsBackedUp';
@@ -57,7 +55,8 @@ function BackupItem({ category, askForAllFiles }: { category: Category; askForAl
   const name = categoryNameLocalized(category);
 
   async function onChangeValue(isWanted: boolean): Promise<void> {
-    if (isWanted && !(await mayBackUp(category, askForAllFiles))) return;
+    if (isWanted && !(await obtainPermissionForCategory(category, askForAllFiles, trackSettingsPermission)))
+      return;
     await select(isWanted);
   }
 
@@ -74,16 +73,4 @@ function BackupItem({ category, askForAllFiles }: { category: Category; askForAl
       <Separator intentLeft />
     </>
   );
-}
-
-async function mayBackUp(category: Category, askForAllFiles: AskForAllFiles): Promise<boolean> {
-  const type = getPermissionType(category);
-  if (await checkPermission(type)) return true;
-  if (isAndroid && isMediaCategory(category)) {
-    await new Promise<void>(askForAllFiles);
-    return AdditionalPermissions.isExternalStorageManager();
-  }
-  const isGranted = await requestPermission(type);
-  if (isGranted !== undefined) trackSettingsPermission(category, isGranted);
-  return isGranted === true;
 }

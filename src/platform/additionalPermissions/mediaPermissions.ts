@@ -1,16 +1,20 @@
-import { PERMISSIONS, type Permission, permissions, RESULTS } from '../permissions';
+import { PERMISSIONS, type Permission, permissions } from '../permissions';
 
-const { READ_MEDIA_IMAGES, READ_MEDIA_VIDEO, READ_MEDIA_AUDIO, ACCESS_MEDIA_LOCATION } = PERMISSIONS.ANDROID;
+const { READ_MEDIA_IMAGES, READ_MEDIA_VIDEO, READ_MEDIA_AUDIO, READ_MEDIA_VISUAL_USER_SELECTED } =
+  PERMISSIONS.ANDROID;
+const { ACCESS_MEDIA_LOCATION } = PERMISSIONS.ANDROID;
 const byType = [READ_MEDIA_IMAGES, READ_MEDIA_VIDEO, READ_MEDIA_AUDIO];
 
-const isHeld = async (permission: Permission) => (await permissions.check(permission)) === RESULTS.GRANTED;
+/** An Android that is too old for a permission calls it unavailable, and needs none. */
+const isHeld = async (permission: Permission) =>
+  ['granted', 'unavailable'].includes(await permissions.check(permission));
 
 /** These are runtime permissions like any other, so they need nothing of the app's native part. */
 export const mediaPermissions = {
   hasGranularMediaPermission: async () => (await Promise.all(byType.map(isHeld))).every(Boolean),
-  async getGranularMediaPermission() {
-    for (const permission of byType) await permissions.request(permission);
-  },
+  /** In one request: asked one by one, Android 14 lets the user pick photos each time. */
+  getGranularMediaPermission: async () =>
+    void (await permissions.requestMultiple([...byType, READ_MEDIA_VISUAL_USER_SELECTED])),
   hasMediaLocationPermission: () => isHeld(ACCESS_MEDIA_LOCATION),
   accessMediaLocationPermission: async () => void (await permissions.request(ACCESS_MEDIA_LOCATION)),
 };

@@ -33,6 +33,8 @@ export const PERMISSIONS = {
     READ_MEDIA_IMAGES: 'android.permission.READ_MEDIA_IMAGES',
     READ_MEDIA_VIDEO: 'android.permission.READ_MEDIA_VIDEO',
     READ_MEDIA_AUDIO: 'android.permission.READ_MEDIA_AUDIO',
+    /** From Android 14 on: only the photos and videos that the user has picked. */
+    READ_MEDIA_VISUAL_USER_SELECTED: 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
   },
   IOS: {
     CAMERA: 'ios.permission.CAMERA',

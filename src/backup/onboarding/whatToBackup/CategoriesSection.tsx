@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { Category } from '@/config/backupCategories';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { type AskForAllFiles, CategoryItem } from './CategoryItem';
+import type { AskForAllFiles } from '../../permissions/categoryPermissions';
+import { CategoryItem } from './CategoryItem';
 
 interface CategoriesSectionProps {
   /** Hears the bytes that wait in the selected categories. */

@@ -7,22 +7,11 @@ import { Checkbox } from '@/ui/selection/Checkbox';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Body1 } from '@/ui/text/typography';
-import { categoryNameLocalized, isCategoryOfSizeType, isMediaCategory } from '../../permissions/categories';
-import {
-  checkPermissionForCategory,
-  requestPermissionForCategory,
-  showEnablePermissionFromSettingsAlert,
-} from '../../permissions/categoryPermissions';
-import {
-  trackPermissionCancelledAnalytic,
-  trackPermissionDeniedAnalytic,
-  trackPermissionGrantedAnalytic,
-} from '../../permissions/permissionAnalytics';
+import { categoryNameLocalized, isCategoryOfSizeType } from '../../permissions/categories';
+import { type AskForAllFiles, obtainPermissionForCategory } from '../../permissions/categoryPermissions';
+import { trackOnboardingPermission } from '../../permissions/permissionAnalytics';
 import { addSizeEventListener, amountOf } from '../../sdkEvents';
 import { useIsBackedUp } from '../../settings/useIsBackedUp';
-
-/** Opens the request for all files, and calls back when the user has answered it. */
-export type AskForAllFiles = (onAnswered: () => void) => void;
 
 interface CategoryItemProps {
   category: Category;
@@ -46,7 +35,8 @@ export function CategoryItem({
   useEffect(() => onSizeChange(category, size ?? 0), [onSizeChange, category, size]);
 
   async function choose(isWanted: boolean): Promise<void> {
-    const isAllowed = isWanted && (await obtainPermission(category, askForAllFiles));
+    const isAllowed =
+      isWanted && (await obtainPermissionForCategory(category, askForAllFiles, trackOnboardingPermission));
     await select(isAllowed);
   }
 
@@ -83,20 +73,6 @@ function usePendingSize(category: Category): number | undefined {
     return () => subscription.remove();
   }, [category]);
   return size;
-}
-
-async function obtainPermission(category: Category, askForAllFiles: AskForAllFiles): Promise<boolean> {
-  if (await checkPermissionForCategory(category)) return true;
-  if (isMediaCategory(category)) {
-    await new Promise<void>(askForAllFiles);
-    return checkPermissionForCategory(category);
-  }
-  const result = await requestPermissionForCategory(category);
-  if (result === 'granted') trackPermissionGrantedAnalytic(category);
-  else if (result === 'denied' || result === 'blocked') trackPermissionDeniedAnalytic(category);
-  else trackPermissionCancelledAnalytic(category);
-  if (result === 'blocked') showEnablePermissionFromSettingsAlert();
-  return result === 'granted';
 }
 
 const styles = StyleSheet.create({

@@ -12,8 +12,7 @@ import { Separator } from '@/ui/text/Separator';
 import { Headline } from '@/ui/text/typography';
 import { PHONE_BOOK, SetupIcons } from '../../parts/SetupIcons';
 import { UserActionItem, useUserActionBody } from '../../parts/UserActionItem';
-import { PermissionType } from '../../permissions/categories';
-import { ensurePermission } from '../../permissions/kindPermissions';
+import { ensurePermissionForCategory } from '../../permissions/categoryPermissions';
 import { Row, wideButton } from '../../settings/Row';
 import { SelectionHeading } from '../selection/SelectionHeading';
 
@@ -22,7 +21,7 @@ const label = localize('LABEL');
 const button = localize('BUTTON');
 
 const withContacts = (goOn: () => void) => () =>
-  void ensurePermission(PermissionType.Contact).then((isHeld) => isHeld && goOn(), ignore);
+  void ensurePermissionForCategory('CONTACT').then((isHeld) => isHeld && goOn(), ignore);
 
 /** From the backup home: contacts, or all else. */
 export function ContactsRestoreCategorySelection() {

@@ -14,8 +14,7 @@ import { Container } from '@/ui/screen/Container';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { Caption1 } from '@/ui/text/typography';
 import { RestoreStartedEvent } from '../../backupEvents';
-import { getPermissionType } from '../../permissions/categories';
-import { ensurePermission } from '../../permissions/kindPermissions';
+import { ensurePermissionForCategory } from '../../permissions/categoryPermissions';
 import { addAndroidRestoreEligibilityListener, amountOf } from '../../sdkEvents';
 import { wideButton } from '../../settings/Row';
 import { clearRestoreSelection } from '../clearRestoreSelection';
@@ -53,7 +52,7 @@ export function RestoreCategorySelection({ route: { params } }: ScreenProps<'Res
   }, []);
 
   async function choose(category: Category, isWanted: boolean): Promise<void> {
-    if (isWanted && !(await ensurePermission(getPermissionType(category)))) return;
+    if (isWanted && !(await ensurePermissionForCategory(category))) return;
     await BackupSdk.enableDataTypeForRestore(category, isWanted);
     setSelection((others) => ({ ...others, [category]: isWanted }));
   }

@@ -9,7 +9,7 @@ import { storeValue } from '@/services/storage/storedValues';
 import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { ToggleItem } from '@/ui/cards/ToggleItem';
 import { BackgroundPhotoBackupToggleEvent, BackupSource } from '../../backupEvents';
-import { checkIOSPermission, openDeviceAppSetting } from '../../permissions/iosLayer';
+import { checkPermission, openSettings } from '../../permissions/platformPermissions';
 
 const title = localize('TITLE');
 const label = localize('LABEL');
@@ -26,7 +26,7 @@ const showBackgroundRefreshAlert = () =>
     title('Background Refresh Permission Denied'),
     label('This permission is required for backup. Please enable it in Settings.'),
     { text: button('Cancel') },
-    { text: button('Settings'), onPress: openDeviceAppSetting },
+    { text: button('Settings'), onPress: openSettings },
   );
 
 interface BackgroundItemProps {
@@ -53,7 +53,7 @@ function BackgroundToggle({ source, onClickLearnMore, onStateChange }: Backgroun
   }, [source]);
 
   async function choose(value: boolean): Promise<void> {
-    if (value && (await checkIOSPermission('IOS_Background_Refresh')) !== 'Granted')
+    if (value && (await checkPermission('IOS_Background_Refresh')) !== 'Granted')
       return showBackgroundRefreshAlert();
     await BackupSdk.enabledBackgroundBackup(value);
     setEnabled(value);

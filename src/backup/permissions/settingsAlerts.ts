@@ -1,8 +1,10 @@
 import { longName } from '@/config/nativeTenantValues';
+import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
+import { startApplicationSettingsDetailedInfoActivity } from '@/platform/androidSettings';
 import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
-import { checkIOSPermission, openDeviceAppSetting, requestIOSPermission } from './iosLayer';
-import { getPermissionName, type PermissionState, type PermissionType } from './permissionTypes';
+import { openDeviceAppSetting } from './iosLayer';
+import { getPermissionName, type PermissionType } from './permissionTypes';
 
 const title = localize('TITLE');
 const label = localize('LABEL');
@@ -25,7 +27,7 @@ const texts: Partial<Record<PermissionType, [title: string, message: string]>> =
   ],
 };
 
-/** Says that a permission was refused, and offers the settings. */
+/** An iPhone asks once: it says that the permission was refused, and offers the settings. */
 export function showAlert({
   type,
   onNotNowClicked,
@@ -42,21 +44,19 @@ export function showAlert({
   );
 }
 
-/** With `didShowAlert` a refusal is also told to the user; the answer doesn't wait for that. */
-const check =
-  (type: PermissionType) =>
-  async ({ didShowAlert }: { didShowAlert: boolean }): Promise<PermissionState> => {
-    const state = await checkIOSPermission(type);
-    if (state === 'Denied' && didShowAlert) showAlert({ type });
-    return state;
-  };
-
-export const checkMediaPermission = check('IOS_Photos_Library');
-export const checkContactPermission = check('IOS_Contact');
-export const checkBackgroundRefreshPermission = () => check('IOS_Background_Refresh')({ didShowAlert: true });
-
-const request = (type: PermissionType) => async (): Promise<boolean> =>
-  (await requestIOSPermission(type)) === 'Granted';
-
-export const requestMediaPermission = request('IOS_Photos_Library');
-export const requestContactPermission = request('IOS_Contact');
+/** Android. */
+export function showEnablePermissionFromSettingsAlert(): void {
+  const steps = label(
+    "{{appName}} requires permissions to back up your data. Give permissions from the Permissions screen—here's how: \n\n1. Tap Settings\n2. Tap Permissions\n",
+    { appName: longName },
+  );
+  const lastStep = whiteLabelConfiguration.extrasBackupCategoriesEnabled.includes('MESSAGE')
+    ? label('3. Enable Contacts, Message/SMS, Storage and Phone permissions')
+    : label('3. Enable Contacts, Storage and Phone permissions');
+  showBlockingAlert(
+    title('Permissions Required'),
+    steps + lastStep,
+    { text: button('CLOSE') },
+    { text: button('SETTINGS'), style: 'cancel', onPress: startApplicationSettingsDetailedInfoActivity },
+  );
+}
