@@ -27,41 +27,53 @@ const languages = ['en', 'de', 'es', 'es-ES', 'fr', 'it', 'ja', 'pt', 'zh'];
 /** Only the two editions that serve many carriers have links on the web. */
 const linkHost = DYNAMIC_LINK_HOSTS[['home', 'qb3'].indexOf(tenant)];
 
-/** The store wants a reason for each of these, so only the tenants with the backup declare them. */
+/** Whether the build has a vendor's SDK. A store refuses an app that declares what nothing in it uses. */
+const hasSdk = (vendor: 'BACKUP' | 'WIFI_SECURITY') => process.env[`${vendor}_SDK`] === 'true';
+const hasBackup = hasSdk('BACKUP');
+
 const backupPermissions = [
-  ...(['qb3', 'celvani', 'qjvzProtect', 'soltavi', 'ulmoraMobileCare'].includes(tenant)
-    ? [
-        'ACCESS_MEDIA_LOCATION',
-        'GET_ACCOUNTS',
-        'MANAGE_EXTERNAL_STORAGE',
-        'READ_CONTACTS',
-        'READ_EXTERNAL_STORAGE',
-        'READ_MEDIA_AUDIO',
-        'READ_MEDIA_IMAGES',
-        'READ_MEDIA_VIDEO',
-        'READ_PHONE_STATE',
-        'WRITE_CONTACTS',
-        'WRITE_EXTERNAL_STORAGE',
-      ]
-    : []),
+  'ACCESS_MEDIA_LOCATION',
+  'GET_ACCOUNTS',
+  'MANAGE_EXTERNAL_STORAGE',
+  'READ_CONTACTS',
+  'READ_EXTERNAL_STORAGE',
+  'READ_MEDIA_AUDIO',
+  'READ_MEDIA_IMAGES',
+  'READ_MEDIA_VIDEO',
+  'READ_MEDIA_VISUAL_USER_SELECTED',
+  'READ_PHONE_STATE',
+  'WRITE_CONTACTS',
+  // Only this tenant backs up messages and the call log.
   ...(tenant === 'qb3' ? ['READ_CALL_LOG', 'READ_SMS', 'RECEIVE_MMS', 'RECEIVE_SMS', 'WRITE_CALL_LOG'] : []),
 ];
 
-/** Android tells a network's name only with the location. These go with the vendor's SDK, as the backup's do. */
-const wifiSecurityPermissions =
-  backupPermissions.length > 0
-    ? ['ACCESS_BACKGROUND_LOCATION', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION']
-    : [];
+/** Android tells a network's name only with the location. */
+const wifiSecurityPermissions = [
+  'ACCESS_BACKGROUND_LOCATION',
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+];
 
 // What the app asks for. A feature adds its own to these three.
-const androidPermissions = ['CAMERA', 'POST_NOTIFICATIONS', ...backupPermissions, ...wifiSecurityPermissions];
+const androidPermissions = [
+  'CAMERA',
+  'POST_NOTIFICATIONS',
+  // Before Android 10, the camera's pictures need it.
+  'WRITE_EXTERNAL_STORAGE',
+  ...(hasBackup ? backupPermissions : []),
+  ...(hasSdk('WIFI_SECURITY') ? wifiSecurityPermissions : []),
+];
 /** By the names that react-native-permissions gives its handlers; the others answer "unavailable". */
-const iosPermissions = ['Contacts', 'Notifications', 'PhotoLibrary'];
+const iosPermissions = ['Camera', 'Notifications', ...(hasBackup ? ['Contacts', 'PhotoLibrary'] : [])];
 const usageTexts: Partial<Record<`NS${string}UsageDescription`, string>> = {
-  NSCameraUsageDescription: 'The camera takes pictures of your purchase receipts.',
-  NSPhotoLibraryUsageDescription:
-    'Secure Backup backs up your photos and videos, and you can choose pictures of your purchase receipts.',
-  NSContactsUsageDescription: 'Secure Backup backs up and restores your contacts.',
+  NSCameraUsageDescription:
+    'The camera takes pictures of your purchase receipts, and for the pages that you open.',
+  // Some pages of the app can record a video.
+  NSMicrophoneUsageDescription: 'The microphone records the sound of the videos that you take for a page.',
+  NSPhotoLibraryUsageDescription: hasBackup
+    ? 'Secure Backup backs up your photos and videos, and you can choose pictures of your purchase receipts.'
+    : 'You can choose pictures of your purchase receipts.',
+  ...(hasBackup && { NSContactsUsageDescription: 'Secure Backup backs up and restores your contacts.' }),
 };
 
 /** Libraries and the project's template would declare these; they stay out unless the app asks for them. */
@@ -120,7 +132,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: `./assets/icons/${tenant}.png` },
   plugins: [
     ['expo-splash-screen', { backgroundColor: background, image: './assets/splash.png', imageWidth: 180 }],
-    ['expo-localization', { supportedLocales: languages }],
+    // None of them is written from right to left.
+    ['expo-localization', { supportedLocales: languages, supportsRTL: false }],
     ['expo-secure-store', { faceIDPermission }],
     ['expo-local-authentication', { faceIDPermission }],
     [

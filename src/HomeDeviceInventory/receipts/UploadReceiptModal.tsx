@@ -3,12 +3,12 @@ import FileUp from 'lucide-react-native/icons/file-up';
 import Images from 'lucide-react-native/icons/images';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
-import { ignore } from '@/services/helpers/ignore';
 import { BottomSheetWrapper } from '@/ui/sheets/BottomSheetWrapper';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BottomSheetIconTextPressableCard } from './BottomSheetIconTextPressableCard';
 import { pickFile, pickFromGallery, takePicture } from './pickReceipt';
 import type { ReceiptAsset } from './receiptAsset';
+import { showPickFailure } from './showPickFailure';
 
 interface UploadReceiptModalProps {
   isVisible: boolean;
@@ -35,7 +35,7 @@ export function UploadReceiptModal({ isVisible, onDismiss, onSelectFileAsset }: 
             key={text}
             icon={<Icon color={colors.defaultIconColor} aria-hidden />}
             text={text}
-            onPress={() => pick().then((asset) => asset && onSelectFileAsset(asset), ignore)}
+            onPress={() => pick().then((asset) => asset && onSelectFileAsset(asset), showPickFailure)}
           />
         ))}
       </View>

@@ -5,13 +5,14 @@ import { PERMISSIONS, permissions } from '@/platform/permissions';
 import { type PickedFile, pickers } from '@/platform/pickers';
 import { ignore } from '@/services/helpers/ignore';
 import { extensionOf, isTooLarge, type ReceiptAsset } from './receiptAsset';
+import { CameraRefused } from './showPickFailure';
 
 type Picked = Promise<ReceiptAsset | null>;
 
 const assetOf = (file: PickedFile | null) => (file?.uri ? { ...file, extension: extensionOf(file) } : null);
 
 const askForCamera = () =>
-  permissions.request(PERMISSIONS.ANDROID.CAMERA, {
+  permissions.request(isAndroid ? PERMISSIONS.ANDROID.CAMERA : PERMISSIONS.IOS.CAMERA, {
     title: localize('TITLE')('QB Home” Would You Like to Access the Camera?'),
     message: localize('LABEL')(
       'By pressing “Allow” you will have the ability to take a photo and upload it to the app.',
@@ -21,7 +22,9 @@ const askForCamera = () =>
   });
 
 export async function takePicture(): Picked {
-  if (isAndroid && (await askForCamera()) !== 'granted') return null;
+  const answer = await askForCamera();
+  if (answer === 'blocked') throw new CameraRefused();
+  if (answer !== 'granted') return null;
   return assetOf(await pickers.takePhoto());
 }
 

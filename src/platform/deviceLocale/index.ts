@@ -1,4 +1,6 @@
+import { reloadAppAsync } from 'expo';
 import * as localization from 'expo-localization';
+import { AppState } from 'react-native';
 import { isIOS } from '../operatingSystem';
 
 export interface DeviceLocale {
@@ -16,6 +18,13 @@ const locales: DeviceLocale[] = localization
     languageTag,
     scriptCode: languageScriptCode ?? undefined,
   }));
+
+// Texts are looked up while modules load. An iPhone starts the app anew by itself.
+AppState.addEventListener('change', (state) => {
+  const [chosen] = localization.getLocales();
+  if (state === 'active' && chosen.languageTag !== locales[0]?.languageTag) void reloadAppAsync();
+});
+
 const timeZone = localization.getCalendars()[0]?.timeZone ?? '';
 const country = locales[0]?.countryCode ?? '';
 

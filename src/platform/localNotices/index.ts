@@ -2,7 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { DeviceEventEmitter } from 'react-native';
 import { nativeModule } from '../native/nativeModule';
 import { isAndroid } from '../operatingSystem';
-import { isPush, openedLocalNotice } from '../pushMessaging/messages';
+import { isNewTap, isPush, openedLocalNotice } from '../pushMessaging/messages';
 import { byIdentifier } from './byIdentifier';
 
 /** A notice that the app itself shows. */
@@ -95,7 +95,8 @@ export function addNotificationOpenedListener(callback: OpenedListener): () => v
     own && isAndroid
       ? DeviceEventEmitter.addListener('notifications__notification_opened', (data) => callback({ data }))
       : Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-          if (!isPush(notification)) callback(openedLocalNotice(notification));
+          if (!isPush(notification) && isNewTap(notification, 'told'))
+            callback(openedLocalNotice(notification));
         });
   return () => subscription.remove();
 }

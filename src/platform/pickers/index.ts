@@ -4,7 +4,6 @@ import {
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
-  requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { isIOS } from '../operatingSystem';
 
@@ -21,7 +20,7 @@ export interface PickedFile {
 
 /** Each resolves with null when the user backs out. */
 export interface Pickers {
-  /** On Android the camera permission must have been granted; an iPhone asks by itself. */
+  /** The camera permission must have been granted. */
   takePhoto(): Promise<PickedFile | null>;
   pickPhoto(): Promise<PickedFile | null>;
   pickDocument(mediaTypes: string[]): Promise<PickedFile | null>;
@@ -44,10 +43,7 @@ function firstPhoto({ assets }: ImagePickerResult): PickedFile | null {
 }
 
 export const pickers: Pickers = {
-  async takePhoto() {
-    if (isIOS && !(await requestCameraPermissionsAsync()).granted) return null;
-    return firstPhoto(await launchCameraAsync(photo));
-  },
+  takePhoto: async () => firstPhoto(await launchCameraAsync(photo)),
   pickPhoto: async () => firstPhoto(await launchImageLibraryAsync(photo)),
   async pickDocument(type) {
     // An iPhone lets the app read only a copy.

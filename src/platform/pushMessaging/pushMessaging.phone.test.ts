@@ -11,6 +11,7 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: jest.fn(),
   getDevicePushTokenAsync: async () => ({ data: 'of the system' }),
   addPushTokenListener: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
   registerTaskAsync: async () => null,
@@ -53,10 +54,14 @@ test.each([
   ['one that Android showed itself', { trigger: { type: 'push' }, content: { data } }, data],
   ['a message of an iPhone', { trigger: { type: 'push', payload: { ...data, aps: {} } } }, data],
   ['the app’s own notice', { trigger: null, content: { data } }, { notification: { data } }],
-])('the tap that starts the app brings the data of %s', async (_, request, expected) => {
-  const notification = { request: { content: {}, ...request } };
+])('the tap that starts the app brings the data of %s, once', async (identifier, request, expected) => {
+  const notification = { request: { identifier, content: {}, ...request } };
   system.getLastNotificationResponse.mockReturnValue({ notification } as never);
   expect((await pushMessaging.getInitialNotification())?.data).toEqual(expected);
+  const open = jest.fn();
+  pushMessaging.onNotificationOpenedApp(open);
+  system.addNotificationResponseReceivedListener.mock.calls.at(-1)?.[0]({ notification } as never);
+  expect(open).not.toHaveBeenCalled();
 });
 
 test('the background handler gets neither taps nor what arrives while the app is in front', async () => {
@@ -67,7 +72,7 @@ test('the background handler gets neither taps nor what arrives while the app is
   await run({ data: { type: 'in front' }, notification: null });
   state.mockReturnValue('background');
   await run({ actionIdentifier: 'tap' });
-  await run({ data, notification: null });
+  await run({ data, notification: null, messageId: '7' });
 
-  expect(handler.mock.calls).toEqual([[{ data }]]);
+  expect(handler.mock.calls).toEqual([[{ data, messageId: '7' }]]);
 });

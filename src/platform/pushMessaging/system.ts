@@ -8,7 +8,7 @@ import { isAndroid } from '../operatingSystem';
 import { checkNotifications, requestNotifications } from '../permissions/notices';
 import type { PushMessage, PushMessaging, PushRegistration } from '.';
 import { backgroundMessageTaskName } from './backgroundTaskName';
-import { isPush, messageOf, messageOfTask, openedLocalNotice } from './messages';
+import { isNewTap, isPush, messageOf, messageOfTask, openedLocalNotice } from './messages';
 import { permissionNumber } from './permissionNumber';
 
 const taskName = 'pushMessage';
@@ -90,12 +90,13 @@ export const systemMessaging: PushMessaging = {
     const notice = Notifications.getLastNotificationResponse()?.notification;
     if (!notice) return null;
     Notifications.clearLastNotificationResponse();
+    if (!isNewTap(notice, 'asked')) return null;
     return isPush(notice) ? messageOf(notice) : (openedLocalNotice(notice) as unknown as PushMessage);
   },
 
   onNotificationOpenedApp(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-      if (isPush(notification)) listener(messageOf(notification));
+      if (isPush(notification) && isNewTap(notification, 'told')) listener(messageOf(notification));
     });
     return () => subscription.remove();
   },

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
-  Dimensions,
   Easing,
   type LayoutChangeEvent,
   type StyleProp,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { deferRendering } from '../loading/deferRendering';
+import { useDimensions } from '../modal/useDimensions';
 import { useReveal } from '../modal/useReveal';
 import { getFontBasedScale } from '../text/getFontBasedScale';
 import { Subhead } from '../text/typography';
@@ -36,7 +36,6 @@ interface CollapsibleFABProps {
   topAdjustmentTooltip?: number;
 }
 
-const screenWidth = Dimensions.get('screen').width;
 const size = 2 * radius;
 const border = 2;
 const motion = { duration: 200, easing: Easing.inOut(Easing.ease), useNativeDriver: false };
@@ -55,6 +54,7 @@ export function CollapsibleFAB({
   const { highlightUnderlay } = useTheme().colors;
   const { progress: visibility, isDrawn } = useReveal(visible, motion);
   const { progress: width } = useReveal(Boolean(extended && label), motion);
+  const { width: screenWidth } = useDimensions().screen;
   const upToScreenWidth = (from: number) =>
     width.interpolate({ inputRange: [0, 1], outputRange: [from, screenWidth] });
 
