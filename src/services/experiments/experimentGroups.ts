@@ -21,7 +21,7 @@ const ExperimentStarted = (groupId: string): AnalyticsEvent => ({
 /** The app starts with the groups that it knows; the gateway is asked in the background. */
 export async function initializeExperiments(store: AppStore): Promise<void> {
   store.dispatch(experimentsActions.initializeExperimentGroups(await readGroups()));
-  if (store.getState().registration.registered) refreshInBackground();
+  if (store.getState().registration.registered) void refreshInBackground();
 }
 
 /** Groups that can't be read count as none: the gateway names them again. */
@@ -61,7 +61,7 @@ const onGroupsUpdated: Effect = async (_, action, { experiments }) => {
 };
 
 const onAppInstallRegistered: Effect = async (_, { type }) => {
-  if (type === 'REGISTRATION/REGISTER_APP_INSTALL') refreshInBackground();
+  if (type === 'REGISTRATION/REGISTER_APP_INSTALL') void refreshInBackground();
 };
 
 export const experimentsSideEffects = [onGroupsUpdated, onAppInstallRegistered];
