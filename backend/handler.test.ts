@@ -195,6 +195,44 @@ describe('accounts', () => {
     });
   });
 
+  test.each([
+    ['at once', false],
+    ['after a restart of the servers', true],
+  ])('a deleted account is gone, and its address is free: %s', async (_, restarts) => {
+    const before = makePhone();
+    const oktaInfo = { ...newAccount, email: 'hana@example.com', appBrandingKey: 'arvolt' };
+    const signIn = (phone: typeof before, password = seedPassword) =>
+      phone.signInAtProvider('QB__hana@example.com', password);
+    const input = { hardwareInfo: { uid: 'phone', platform: 'IOS' }, appBrandingKey: 'arvolt' };
+    const register = (phone: typeof before, token: string) =>
+      phone.change(
+        'registerOrSignInUsingOkta',
+        input,
+        `appTokenResponse { accessToken } ${userPayload}`,
+        `Okta ${token}`,
+      );
+    const provider = await signIn(before);
+    const { result } = await register(before, provider.access_token);
+    const install = `Bearer ${result.appTokenResponse.accessToken}`;
+
+    const phone = restarts ? makePhone() : before;
+    const claims = '{ featureConfiguration { claimTrackingV1 { config { url } } } }';
+    const { data } = await phone.ask(claims, {}, install);
+    const page = data.featureConfiguration.claimTrackingV1.config.url.replace(/^http:\/\/[^/]+/, '');
+    expect((await phone.get(page)).status).toBe(200);
+
+    expect((await phone.change('deleteAccount', {}, 'success', install)).result).toEqual({ success: true });
+    expect(await codeOf(phone.ask(appInstall, {}, install))).toBe('restricted');
+    expect((await phone.get(page)).status).toBe(403);
+    expect((await signIn(phone)).error).toBe('invalid_grant');
+    expect((await register(phone, provider.access_token)).code).toBe('unauthorized');
+
+    expect((await phone.change('registerForOkta', { oktaInfo }, 'oktaId')).result?.oktaId).toBeTruthy();
+    expect((await register(phone, provider.access_token)).code).toBe('unauthorized');
+    const { access_token } = await signIn(phone, newAccount.password);
+    expect((await register(phone, access_token)).result.user.email).toBe('hana@example.com');
+  });
+
   test('the identity provider refuses, refreshes once and revokes', async () => {
     const phone = makePhone();
     expect((await phone.signInAtProvider('QB__cora@example.com', 'wrong')).error).toBe('invalid_grant');
@@ -382,12 +420,7 @@ describe('pages', () => {
     const phone = makePhone();
     const [own, other] = [await withClaimsPages(phone), await withClaimsPages(phone)];
     await phone.change('signout', {}, 'success', own.install);
-    for (const proof of [
-      '?install=hana@example.com',
-      `?pass=${other.id}`,
-      own.pass.replace(own.id, other.id),
-      own.pass,
-    ]) {
+    for (const proof of ['?install=hana@example.com', `?pass=${other.id}`, `${other.pass}x`, own.pass]) {
       expect([proof, (await phone.get(`/pages/claims/track${proof}`)).status]).toEqual([proof, 403]);
       expect([proof, (await phone.postForm(`/pages/claims/file${proof}`, {})).status]).toEqual([proof, 403]);
     }
@@ -407,7 +440,7 @@ describe('pages', () => {
     expect(signOn.headers.get('location')).toBe(portal);
     const cookie = signOn.headers.get('set-cookie')?.split(';')[0] ?? '';
     expect(await (await phone.get('/pages/portal/account', { cookie })).text()).toContain('Hana Okafor');
-    expect(await (await phone.get('/pages/portal/account')).text()).toContain('loginError');
+    expect(await (await phone.get('/pages/portal/account?isNative=true')).text()).toContain('loginError');
 
     const elsewhere = await phone.postForm('/sso/saml2', {
       SAMLResponse: assertion,
@@ -415,6 +448,16 @@ describe('pages', () => {
     });
     expect([elsewhere.status, elsewhere.headers.get('location')]).toEqual([400, null]);
   });
+});
+
+test('outside the app the portal asks for the policyholder’s login', async () => {
+  const phone = makePhone();
+  const signIn = (password: string) =>
+    phone.postForm('/pages/portal/account', { email: 'hana@example.com', password });
+  expect(await (await phone.get('/pages/portal/account')).text()).toContain('Policyholder login');
+  expect(await (await signIn('wrong')).text()).toContain('is not right');
+  const cookie = (await signIn(seedPassword)).headers.get('set-cookie')?.split(';')[0] ?? '';
+  expect(await (await phone.get('/pages/portal/account', { cookie })).text()).toContain('Hana Okafor');
 });
 
 test('input of any kind gets an answer', async () => {

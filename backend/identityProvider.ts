@@ -7,6 +7,7 @@ import { formOf } from './pages/document.ts';
 interface Claims {
   realm: string;
   sub: string;
+  uid: string;
   exp: number;
 }
 
@@ -24,13 +25,13 @@ export const identityProvider: Server = async ({ request, path, base, tokens, ac
   function issue({ userName, email, id }: Account) {
     const lifetime = email === 'hurried@example.com' ? 3 : hour;
     const sign = (realm: string, seconds: number, more = {}) =>
-      tokens.sign({ realm, sub: userName, ...more }, seconds);
+      tokens.sign({ realm, sub: userName, uid: id, ...more }, seconds);
     const body = {
       token_type: 'Bearer',
       expires_in: lifetime,
       scope: 'openid profile phone address email offline_access groups',
       access_token: sign('identityProvider', lifetime),
-      id_token: sign('identity', hour, { email, uid: id }),
+      id_token: sign('identity', hour, { email }),
       refresh_token: sign('identityProviderRefresh', month),
     };
     return Response.json(body, { headers: { 'cache-control': 'no-store' } });
@@ -50,7 +51,8 @@ export const identityProvider: Server = async ({ request, path, base, tokens, ac
   function refresh(token: string): Response {
     const claims = goodClaims<Claims>(tokens, 'identityProviderRefresh', token);
     const account = claims && accounts.find(claims.sub);
-    if (!account) return refused('invalid_grant', 'The refresh token is invalid or expired.');
+    if (account?.id !== claims?.uid || !account)
+      return refused('invalid_grant', 'The refresh token is invalid or expired.');
     tokens.useUp(token);
     return issue(account);
   }

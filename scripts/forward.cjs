@@ -12,7 +12,8 @@ function forwardToBackend(port) {
         path: request.url.slice('/backend'.length),
         headers: {
           ...request.headers,
-          'x-forwarded-host': request.headers.host,
+          // The oldest version of the protocol has none.
+          'x-forwarded-host': request.headers.host ?? '',
           'x-forwarded-prefix': '/backend',
         },
       },

@@ -27,7 +27,7 @@ export const accountSettings: Resolvers = {
       const install = requireInstall(context);
       if (lineCaseOf(install.lineNumber) === 'accountChangesRefused') return { success: false };
       install.isDeleted = true;
-      if (install.account) Object.assign(install.account, { isDeleted: true, password: null });
+      if (install.account) context.accounts.delete(install.account);
       return { success: true };
     },
     sendEmailVerificationCode(_, __, context) {

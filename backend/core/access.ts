@@ -1,6 +1,6 @@
 import type { Account } from './accounts.ts';
 import type { Context } from './context.ts';
-import type { Install } from './installs.ts';
+import { type Install, isGone } from './installs.ts';
 import { refusal, restricted, unauthorized } from './refusals.ts';
 import { lineCaseOf } from './testValues.ts';
 import { goodClaims } from './tokens.ts';
@@ -26,16 +26,17 @@ export function requireToken({ authorization }: Context, scheme = 'Bearer'): str
 
 /** Whom an access token of the identity provider stands for. */
 export function ownerOfToken({ tokens, accounts }: Context, token: string): Account {
-  const claims = goodClaims<{ realm: string; sub: string }>(tokens, 'identityProvider', token);
+  const claims = goodClaims<{ realm: string; sub: string; uid: string }>(tokens, 'identityProvider', token);
   const account = claims && accounts.find(claims.sub);
-  if (!account) throw unauthorized();
+  // The address may have a new owner.
+  if (account?.id !== claims?.uid || !account) throw unauthorized();
   return account;
 }
 
 function installOf(context: Context, realm: 'appInstall' | 'user'): Install {
   const install = context.installs.fromAccessToken(requireToken(context), realm);
   const lineCase = lineCaseOf(install.lineNumber);
-  if (lineCase === 'restricted' || install.isDeleted || install.account?.isDeleted) throw restricted();
+  if (lineCase === 'restricted' || isGone(install)) throw restricted();
   if (lineCase === 'retry') refuseFirstTry(install, context);
   return install;
 }

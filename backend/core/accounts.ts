@@ -51,8 +51,14 @@ export function makeAccounts() {
   }
 
   return {
-    keep,
-    find: (userName: string) => all.get(userName.trim().toLowerCase()),
+    find(userName: string) {
+      const account = all.get(userName.trim().toLowerCase());
+      return account?.isDeleted ? undefined : account;
+    },
+    /** The account that a token names, which these servers may have forgotten since. */
+    recall: (stored: Omit<Account, 'password'>) =>
+      all.get(stored.userName.toLowerCase()) ?? keep({ ...stored, password: null }),
+    delete: (account: Account) => void Object.assign(account, { isDeleted: true, password: null }),
     findByEmail,
     /** The accounts of one person, one with each provider. */
     allByEmail: (email: string) =>

@@ -3,7 +3,7 @@ import { earlierInstall } from '../seed.ts';
 import type { Account, Accounts } from './accounts.ts';
 import { unauthorized } from './refusals.ts';
 import { lineCaseOf } from './testValues.ts';
-import { isExpired, type Tokens } from './tokens.ts';
+import { goodClaims, isExpired, type Tokens } from './tokens.ts';
 
 export interface Install {
   id: string;
@@ -29,7 +29,12 @@ interface Claims {
 const minutes = 60;
 const days = 24 * 60 * minutes;
 const shortLifetime = 5;
+/** The app asks for its features, and so for new passes, at each start, and when the user comes back after an hour. */
+const passLifetime = 12 * 60 * minutes;
 const { refreshToken: earlierRefreshToken, ...earlier } = earlierInstall;
+
+/** Deleted, or its account is. */
+export const isGone = ({ isDeleted, account }: Install): boolean => Boolean(isDeleted || account?.isDeleted);
 
 export type Installs = ReturnType<typeof makeInstalls>;
 
@@ -50,8 +55,7 @@ export function makeInstalls(tokens: Tokens, accounts: Accounts) {
   function installOf({ install: stored, account: storedAccount }: Claims): Install {
     const install = all.get(stored.id) ?? add(stored);
     if (storedAccount && !install.account) {
-      install.account =
-        accounts.find(storedAccount.userName) ?? accounts.keep({ ...storedAccount, password: null });
+      install.account = accounts.recall(storedAccount);
     }
     return install;
   }
@@ -62,7 +66,7 @@ export function makeInstalls(tokens: Tokens, accounts: Accounts) {
     const claims = {
       realm,
       install: { id, brandingKey, lineNumber, modelName },
-      ...(realm === 'user' && { account }),
+      ...(install.account && { account }),
     };
     const lineCase = lineCaseOf(lineNumber);
     const isShort = lineCase === 'shortTokens' || lineCase === 'refreshRefused';
@@ -92,11 +96,11 @@ export function makeInstalls(tokens: Tokens, accounts: Accounts) {
     /** The install that an access token of this realm stands for. */
     fromAccessToken: (token: string, realm: Realm) => read(token, realm, 'access').install,
     /** Opens the install's own pages and nothing else. It stands in addresses, so it tells no more than the id. */
-    issuePass: ({ id }: Install) => `${id}.${tokens.seal(`pass ${id}`)}`,
+    issuePass: ({ id }: Install) => tokens.sign({ realm: 'page', id }, passLifetime),
     fromPass(pass: string): Install | null {
-      const [id = '', seal = ''] = pass.split('.');
-      const install = tokens.isSealOf(`pass ${id}`, seal) ? all.get(id) : null;
-      return install && !install.signedOut ? install : null;
+      const claims = goodClaims<{ realm: string; id: string }>(tokens, 'page', pass);
+      const install = claims && all.get(claims.id);
+      return install && !install.signedOut && !isGone(install) ? install : null;
     },
     /** A new pair for a refresh token, which it uses up. */
     refresh(refreshToken: string) {

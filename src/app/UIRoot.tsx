@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, LinkingContext, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { StatusBar, type StatusBarStyle, StyleSheet } from 'react-native';
 import { longName } from '@/config/nativeTenantValues';
@@ -10,9 +10,9 @@ import { navigationRef } from '@/services/navigation/navigationRef';
 import { Underlay } from '@/ui/portal/Portal';
 import { isDarkThemeEnable as isDark } from '@/ui/theme/isDarkThemeEnable';
 import { useTheme } from '@/ui/theme/ThemeProvider';
+import { links, noLinking, showAddress } from './navigation/linkingOptions';
 import { findInTabs } from './navigation/openInTab';
 import { RootNavigator } from './navigation/RootNavigator';
-import { showAddress } from './navigation/showAddress';
 import { useBackButton } from './navigation/useBackButton';
 import { RootListeners } from './RootListeners';
 
@@ -54,14 +54,13 @@ export function UIRoot() {
         onUnhandledAction={findInTabs}
         documentTitle={{ formatter: (options) => options?.title || longName }}
       >
-        <RootNavigator />
+        <LinkingContext value={links}>
+          <RootNavigator />
+        </LinkingContext>
       </NavigationContainer>
     </Underlay>
   );
 }
-
-/** Incoming links are opened by `openIncomingLinks`, and the browser's Back is the phone's. */
-const noLinking = { enabled: false, prefixes: [] };
 
 function onReady(): void {
   showAddress();

@@ -17,6 +17,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { TabIcon } from './TabIcon';
 import { tabBarOptions } from './tabBarOptions';
 import { preloadTab, tabsFor } from './tabSets';
+import { useRenewedFeatures } from './useRenewedFeatures';
 import { useRenewedInsets } from './useRenewedInsets';
 
 const Root = createNativeStackNavigator();
@@ -60,6 +61,7 @@ export function DefaultTabNavigator(props: TabsProps) {
 function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
   const { colors } = useTheme();
   const insets = useRenewedInsets();
+  useRenewedFeatures();
   const tabs = tabsFor(tabConfiguration, tabBarType);
   usePreloading(tabs.map((tab) => ({ preload: () => preloadTab(tab) })));
   const first = tabs.find(({ name }) => name === initialTab) ?? tabs[0];

@@ -14,4 +14,5 @@ function specialAccess(name: string) {
 
 export const usageAccess = specialAccess('USAGE_ACCESS');
 export const allFilesAccess = specialAccess('ALL_FILES_ACCESS');
+export const smsRole = specialAccess('DEFAULT_SMS_APP');
 export const accessibilityService = specialAccess('ACCESSIBILITY_SERVICE');

@@ -1,3 +1,4 @@
+import { smsRole } from '../additionalPermissions/simulatedAccess';
 import { uses24HourClock } from '../deviceLocale';
 import { keyValueStore } from '../keyValueStore';
 import { isAndroid } from '../operatingSystem';
@@ -84,7 +85,7 @@ async function askForSmsRole(): Promise<void> {
     isQuestion: true,
   };
   const isEligible = !isDrawn || (await show('dialog', question)).button === 0;
-  content.change({ isDefaultSmsApp: isEligible });
+  smsRole.set(isEligible);
   emit('RestoreEligibilityEvent', { isEligible });
 }
 
@@ -173,10 +174,10 @@ export const BackupSdk: BackupSdkModule = standIn(
     isRestoreAvailable: async () => (await lastSeenCloud()).files.length > 0,
     isRestorePaused: () => runOf('RESTORE')?.pausedBy ?? (false as const),
 
-    isDefaultSMSApplication: () => content.get().isDefaultSmsApp,
+    isDefaultSMSApplication: smsRole.isHeld,
     shouldWarnGoogleMessagesAppError: () => content.get().hasRestoredMessages,
     setDefaultSMSApplication: () => void askForSmsRole(),
-    restoreDefaultSMSApplication: () => content.change({ isDefaultSmsApp: false }),
+    restoreDefaultSMSApplication: () => smsRole.set(false),
 
     isDevice24HoursFormat: uses24HourClock,
     saveNextBackUpDate: (nextBackupText: string) => settings.change({ nextBackupText }),
@@ -215,7 +216,7 @@ export const controls = {
     if (settings.get().schedule) runBackup(true);
   },
   /** As the user does in the phone's settings. */
-  setDefaultSmsApp: (isDefaultSmsApp: boolean) => content.change({ isDefaultSmsApp }),
+  setDefaultSmsApp: smsRole.set,
   tapWidget: (widgetType: WidgetType) => emit('BackupWidgetDeeplinkEvent', { widgetType }),
   /** Any event, as it is given: `phone.backupSdk.emit('AuthEvent', { status: 'failure', error: '200' })` */
   emit,

@@ -1,3 +1,4 @@
+import { smsRole } from '../additionalPermissions/simulatedAccess';
 import { keyValueStore } from '../keyValueStore';
 import { network } from '../network';
 import { isAndroid } from '../operatingSystem';
@@ -75,7 +76,7 @@ export const restoreJob = (types: DataType[]): Job => ({
   kind: 'RESTORE',
   async prepare() {
     const wanted = missingFrom(content.get().items, ofTypes(await filesForRun(types), ...types));
-    if (types.includes('MESSAGE') && !content.get().isDefaultSmsApp) {
+    if (types.includes('MESSAGE') && !smsRole.isHeld()) {
       throw new TransferError('PERMISSION_NOT_GRANTED');
     }
     if (bytesOf(wanted) > facts.get().storage.freeBytes) throw new TransferError('NO_SPACE_LEFT_ON_DEVICE');

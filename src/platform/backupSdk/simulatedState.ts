@@ -34,7 +34,6 @@ export const makeItems = (category: DataType, count: number, source: string, byt
 /** What is on the phone. No two phones have the same, so a new one has something to restore. */
 export const content = remember('backup content', () => ({
   items: dataTypes.flatMap((type) => makeItems(type, usual[type][0], facts.get().uniqueId.slice(0, 8))),
-  isDefaultSmsApp: false,
   hasRestoredMessages: false,
 }));
 

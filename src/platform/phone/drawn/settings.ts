@@ -6,7 +6,8 @@ import { openSheet } from './sheet';
 
 const readable = (permission: string) => {
   const words = (permission.split('.').at(-1) ?? '').toLowerCase().replaceAll('_', ' ');
-  return words.charAt(0).toUpperCase() + words.slice(1);
+  const written = words.replace(/\b[sm]ms\b/, (name) => name.toUpperCase());
+  return written.charAt(0).toUpperCase() + written.slice(1);
 };
 
 /** The app's page in the phone's settings: the permissions that it has asked for. */
