@@ -1,12 +1,13 @@
-import { View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { useAppDispatch } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { OpenNewForm } from '../actions';
 import { CoverageHeader } from '../coverage/CoverageHeader';
 import { useOpenNewDevice } from '../details/useOpenNewDevice';
+import { isEmbedded } from '../embedding/useInventorySetup';
 import { OutlineButton } from '../ui/OutlineButton';
-import { BottomTabMargin, MobileOnlyScrollView, Page } from '../ui/page';
+import { BottomTabMargin, Page } from '../ui/page';
 import { useBreakpoints } from '../ui/useBreakpoints';
 import { DeviceCard } from './DeviceCard';
 import { DeviceContextMenu } from './DeviceContextMenu';
@@ -35,28 +36,38 @@ export function CategoryDevicesScreen({ route }: ScreenProps<'CategoryDevices'>)
 
   return (
     <Page>
-      <MobileOnlyScrollView>
-        <View style={{ width: smPlus ? '70%' : '100%', alignSelf: 'center' }}>
+      <FlatList
+        data={devices}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <DeviceCard
+            device={item}
+            categorySvg={category?.imageReference ?? ''}
+            onMenuPress={onCardMenuPress}
+          />
+        )}
+        windowSize={7}
+        // Inside a host's frame it is the host's page that scrolls.
+        scrollEnabled={!isEmbedded()}
+        initialNumToRender={isEmbedded() ? devices.length : undefined}
+        contentContainerStyle={{ width: smPlus ? '70%' : '100%', alignSelf: 'center' }}
+        ListHeaderComponent={
           <CoverageHeader
             hasDevices={devices.length > 0}
             accidentalDamageCover={category?.hasAccidentalDamage === 'Y'}
           />
-          {devices.map((device) => (
-            <DeviceCard
-              key={device.id}
-              device={device}
-              categorySvg={category?.imageReference ?? ''}
-              onMenuPress={onCardMenuPress}
+        }
+        ListFooterComponent={
+          <View>
+            <Notice
+              boldText="Next Steps:"
+              text="Add details for each individual device by clicking the vertical dots menu to the right of each icon."
             />
-          ))}
-          <Notice
-            boldText="Next Steps:"
-            text="Add details for each individual device by clicking the vertical dots menu to the right of each icon."
-          />
-          <OutlineButton title="Add Device" onPress={openForm} />
-          <BottomTabMargin />
-        </View>
-      </MobileOnlyScrollView>
+            <OutlineButton title="Add Device" onPress={openForm} />
+            <BottomTabMargin />
+          </View>
+        }
+      />
       {menuPosition && (
         <DeviceContextMenu
           buttonPosition={menuPosition}

@@ -20,7 +20,10 @@ const ConditionalWrapper = ({ condition, wrapper, children }: ConditionalWrapper
 
 const scrolling = (content: ReactNode) => <ScrollView>{content}</ScrollView>;
 
-/** Inside a host's frame it is the host's page that scrolls. */
+/**
+ * Inside a host's frame it is the host's page that scrolls.
+ * @offered A long list scrolls by itself.
+ */
 export const MobileOnlyScrollView = ({ children }: PropsWithChildren) => (
   <ConditionalWrapper condition={!isEmbedded()} wrapper={scrolling}>
     {children}
