@@ -1,5 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { findFaults } from './accessibility';
+import { findFaults } from './accessibility.ts';
 
 interface Start {
   tenant?: string;

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openApp } from './journey';
+import { expect, openApp } from './journey.ts';
 
 interface Customer {
   tenant?: string;

@@ -1,12 +1,15 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
+/** Their lazy modules by their names. */
+type Packs = Readonly<Record<string, string[]>>;
+
 /**
  * The bundler makes a file of every group of modules that the same screens share. The dashboard needs sixty, most of half
  * a kilobyte, and asking for them takes longer than running them. So the small files of these lazy modules are also
  * given as one file a line. Every other screen goes on loading those that it lacks one by one.
  */
-const packs = {
+export const appPacks: Packs = {
   phonePack: ['phone', 'dialog'],
   tabsPack: ['DefaultTabNavigator', 'preloadFirstTab', 'DashboardStackNavigator', 'DashboardScreen'],
   homeDashboardPack: ['Dashboard'],
@@ -68,15 +71,15 @@ function addPack(scripts: Scripts, pack: string, modules: string[], packed: Set<
 
 /** A browser parses each script on a thread of its own while it arrives, so several parts are ready sooner than one. */
 function splitEntry(scripts: Scripts, page: string): string {
-  const [file = '', text = ''] = [...scripts].find(([name]) => moduleOf(name) === 'entry') ?? [];
+  const tagOf = (name: string) => `<script src="${bundlersFolder}${name}" defer></script>`;
+  const [file, text] = [...scripts].find(([name]) => page.includes(tagOf(name))) ?? [];
+  if (!file || !text) throw new Error('The page loads its script in a new way.');
   const parts = Array.from({ length: entryParts }, () => '');
   let position = 0;
   for (const module of text.split(/^(?=__d\(function\()/m)) {
     parts[Math.floor((position / text.length) * entryParts)] += module;
     position += module.length;
   }
-  const tagOf = (name: string) => `<script src="${bundlersFolder}${name}" defer></script>`;
-  if (!page.includes(tagOf(file))) throw new Error('The page loads its script in a new way.');
   scripts.delete(file);
   const tags = parts.map((part, index) => {
     scripts.set(`entry${index}.js`, part);
@@ -89,7 +92,7 @@ function splitEntry(scripts: Scripts, page: string): string {
  * Makes the scripts of a web build quicker to load. Every script names all files that it may load, and their hashes don't
  * compress: they weigh more than most screens. So the files are numbered, in a folder that has the one hash of them all.
  */
-export function packScripts(build: string): void {
+export function packScripts(build: string, packs: Packs): void {
   const source = build + bundlersFolder;
   const scripts: Scripts = new Map(
     readdirSync(source).map((file) => [file, readFileSync(source + file, 'utf8')]),

@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test';
+import { openRegistered } from '../../e2e/registered.ts';
 
 export type Servers = 'answering' | 'refusing' | 'silent';
 
@@ -6,20 +7,9 @@ export type Servers = 'answering' | 'refusing' | 'silent';
 export const dashboard = /Discover Additional Tools|Protection Report/;
 
 /** Takes a new phone to its dashboard as a user does, and lets it keep what it has been told. */
-export async function register(phone: BrowserContext, address: string): Promise<void> {
+export async function register(phone: BrowserContext): Promise<void> {
   const page = await phone.newPage();
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-  await page.goto(`${address}&fresh`);
-  await press('Arvolt');
-  await press(/Get Started/);
-  await page.getByRole('checkbox').first().waitFor();
-  for (const box of await page.getByRole('checkbox').all()) await box.check();
-  await press('Agree & Continue');
-  await page.getByText('None of the above').click();
-  await page.getByRole('textbox', { name: 'Phone Number' }).fill('2025550143');
-  await press('Submit');
-  await press('Allow');
-  await page.getByTestId('got-it-button').click();
+  await openRegistered(page);
   await page.getByText(dashboard).waitFor();
   await page.waitForTimeout(3000);
   await page.close();

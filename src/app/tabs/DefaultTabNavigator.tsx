@@ -63,7 +63,11 @@ function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
   const insets = useRenewedInsets();
   useRenewedFeatures();
   const tabs = tabsFor(tabConfiguration, tabBarType);
-  usePreloading(tabs.map((tab) => ({ preload: () => preloadTab(tab) })));
+  usePreloading([
+    ...tabs.map((tab) => ({ preload: () => preloadTab(tab) })),
+    // Every header has their button.
+    ...SettingsNavigatorScreen.map(({ component }) => component),
+  ]);
   const first = tabs.find(({ name }) => name === initialTab) ?? tabs[0];
   if (!first) return null;
   return (

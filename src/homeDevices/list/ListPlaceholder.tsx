@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
 import { BusyIndicator } from '@/ui/loading/BusyIndicator';
+import { useLateColor } from '@/ui/loading/useLateColor';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
@@ -13,13 +14,10 @@ interface ListPlaceholderProps {
 /** Stands in for a list of devices that is still loading, or didn't load. */
 export function ListPlaceholder({ hasFailed, retry, style }: ListPlaceholderProps) {
   const { lightBackground, primary } = useTheme().colors;
+  const color = useLateColor(isAndroid ? primary : undefined);
   return (
     <View style={[styles.area, { backgroundColor: lightBackground }, style]}>
-      {hasFailed ? (
-        <ErrorView retryAction={retry} />
-      ) : (
-        <BusyIndicator size="large" color={isAndroid ? primary : undefined} />
-      )}
+      {hasFailed ? <ErrorView retryAction={retry} /> : <BusyIndicator size="large" color={color} />}
     </View>
   );
 }

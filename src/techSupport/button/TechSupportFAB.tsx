@@ -46,6 +46,8 @@ export function TechSupportFAB({ options, onPress, onOptionPress, extended, ...g
     [options, primaryMain, white, black, onOptionPress],
   );
   const iconSize = 24 * getFontBasedScale(0.7);
+  // It stands there as soon as there is something to choose, where a hidden one would have to fade in.
+  if (options.length === 0) return null;
 
   return (
     <FABGroup
@@ -55,7 +57,6 @@ export function TechSupportFAB({ options, onPress, onOptionPress, extended, ...g
       icon={<InverseAgentIcon width={iconSize} height={iconSize} fill={white} />}
       backgroundColor={primaryMain}
       foregroundColor={white}
-      isVisible={options.length > 0}
       isExtended={extended}
       actions={onlyOption === undefined ? actions : undefined}
       onPress={() => {

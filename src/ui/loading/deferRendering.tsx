@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useTheme } from '../theme/ThemeProvider';
 import { BusyIndicator } from './BusyIndicator';
+import { useLateColor } from './useLateColor';
 
 /** Draws a component only after some frames, so that what is costly doesn't hold up a transition. */
 export function deferRendering<Props extends object>(
@@ -35,9 +36,10 @@ function useHasWaited(frames: number): boolean {
 
 function Indicator() {
   const { primary } = useTheme().colors;
+  const color = useLateColor(isAndroid ? primary : undefined);
   return (
     <View style={styles.waiting}>
-      <BusyIndicator size="large" color={isAndroid ? primary : undefined} />
+      <BusyIndicator size="large" color={color} />
     </View>
   );
 }
