@@ -33,7 +33,7 @@ test('a customer swaps an option, is warned before losing it, and saves it', asy
   await press(page, /^1 TB/);
   await expectScreen(page, 'Select the option you want');
   await press(page, 'Update');
-  await page.getByRole('link', { name: 'Go back' }).last().click();
+  await page.getByRole('link', { name: 'Back' }).last().click();
   await expectScreen(page, 'Progress unsaved');
   await press(page, 'Stay');
   await press(page, /^Selected services \(3\)/);

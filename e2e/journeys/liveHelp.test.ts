@@ -38,7 +38,7 @@ test('while live help is closed it names its hours, and a session can be booked'
   await booking.getByLabel('Wi-Fi').check();
   await booking.getByRole('button', { name: 'Choose a time' }).click();
   await expect(booking.getByText('When shall we call?')).toBeVisible();
-  await page.getByRole('link', { name: 'Go back' }).click();
+  await page.getByRole('link', { name: 'Back' }).click();
 
   await booking.getByLabel('TV or speakers').check();
   await booking.getByRole('button', { name: 'Choose a time' }).click();

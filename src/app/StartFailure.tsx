@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { splashScreen } from '@/platform/splashScreen';
+import { useLiveRegion } from '@/ui/accessibility/useAnnouncement';
 
 interface StartFailureProps {
   message: string;
@@ -13,7 +14,7 @@ export function StartFailure({ message, onRetry }: StartFailureProps) {
   useEffect(() => splashScreen.hide(), []);
   return (
     <View role="main" style={styles.screen}>
-      <Text role="heading" aria-level={1} accessibilityLiveRegion="assertive" style={styles.message}>
+      <Text {...useLiveRegion(message)} role="heading" aria-level={1} style={styles.message}>
         {message}
       </Text>
       {onRetry && (

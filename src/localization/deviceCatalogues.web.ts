@@ -1,5 +1,6 @@
 // Brings along what loads a script on demand.
 import 'expo';
+import { showPageLanguage } from '@/platform/pageLanguage';
 import type { Catalogue } from './catalogue';
 import { localization } from './deviceLocalization';
 import { type CatalogueTag, localeChain } from './localeChain';
@@ -24,6 +25,7 @@ export const deviceCatalogues: readonly Catalogue[] = loaded;
  */
 export function whenTextsAreReady(start: () => void): void {
   const chain = localeChain(localization.languageTag);
+  showPageLanguage(chain[0] ?? 'en');
   if (chain.length > 0) void loadCatalogues(chain).then(start);
   else start();
 }

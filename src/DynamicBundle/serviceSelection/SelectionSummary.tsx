@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { localize } from '@/localization/localize';
+import { Announced } from '@/ui/accessibility/Announced';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Chevron } from '@/ui/icons/Chevron';
 import { useAnimatedValue } from '@/ui/motion/animatedValue';
@@ -56,9 +57,9 @@ export function SelectionSummary({
     <Animated.View
       style={[styles.panel, { height: Animated.add(height, extra), backgroundColor: useCreditsColor() }]}
     >
-      <Headline aria-live="polite" style={styles.balance}>
+      <Announced as={Headline} style={styles.balance}>
         {label('{{availableCredits}} of {{maxCredits}} credits remaining', { availableCredits, maxCredits })}
-      </Headline>
+      </Announced>
       <Touchable
         accessibilityLabel={selectionsTitle}
         aria-expanded={isExpanded}

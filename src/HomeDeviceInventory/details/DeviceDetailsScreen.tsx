@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
 import { LiveAgentCard } from '@/ui/cards/LiveAgentCard';
-import { PortalHost } from '@/ui/portal/Portal';
+import { PortalHost, Underlay } from '@/ui/portal/Portal';
 import { useColorsOnWhite } from '@/ui/theme/useColorsOnWhite';
 import * as actions from '../actions';
 import { EditDeviceDetailsForm } from '../forms/EditDeviceDetailsForm';
@@ -97,37 +97,41 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
   return (
     <Page style={{ backgroundColor }}>
       <PortalHost>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: isMatch ? roomForButton : 16 }}
-        >
-          <DeviceHeading
-            device={device}
-            isIncomplete={deviceDetailsIncomplete}
-            isMatch={isMatch}
-            onPressEdit={addOrEdit}
-          />
-          <LearnMore />
-          <GuideCards {...cards} contentDevice={contentDevice} onPressGuideCard={onPressGuideCard} />
-          <LiveAgentCard onPressLiveSupport={() => dispatch(actions.ShowQB3TechSupportModal())} />
-          <DeviceCoverage
-            device={device}
-            onPressFileClaim={
-              fileClaimUrl ? () => navigation.navigate('QBHPortal', { uri: fileClaimUrl }) : undefined
-            }
-            showReceiptUploadButton={params?.id !== undefined}
-            onPressReceiptButton={openReceipt}
-          />
-          {!isMatch && mayRemove && (
-            <RemoveDevice
-              removal={removal}
-              title={imei ? 'Remove Phone?' : 'Remove Device?'}
-              lead={imei ? 'To remove this Phone from coverage' : 'To remove this Device'}
-              nickName={nickName}
+        <Underlay style={{ flex: 1 }}>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: isMatch ? roomForButton : 16 }}
+          >
+            <DeviceHeading
+              device={device}
+              isIncomplete={deviceDetailsIncomplete}
+              isMatch={isMatch}
+              onPressEdit={addOrEdit}
             />
+            <LearnMore />
+            <GuideCards {...cards} contentDevice={contentDevice} onPressGuideCard={onPressGuideCard} />
+            <LiveAgentCard onPressLiveSupport={() => dispatch(actions.ShowQB3TechSupportModal())} />
+            <DeviceCoverage
+              device={device}
+              onPressFileClaim={
+                fileClaimUrl ? () => navigation.navigate('QBHPortal', { uri: fileClaimUrl }) : undefined
+              }
+              showReceiptUploadButton={params?.id !== undefined}
+              onPressReceiptButton={openReceipt}
+            />
+            {!isMatch && mayRemove && (
+              <RemoveDevice
+                removal={removal}
+                title={imei ? 'Remove Phone?' : 'Remove Device?'}
+                lead={imei ? 'To remove this Phone from coverage' : 'To remove this Device'}
+                nickName={nickName}
+              />
+            )}
+          </ScrollView>
+          {isMatch && (
+            <AddDeviceButton onPress={addOrEdit} onBack={isFocused ? onBackOverButton : undefined} />
           )}
-        </ScrollView>
-        {isMatch && <AddDeviceButton onPress={addOrEdit} onBack={isFocused ? onBackOverButton : undefined} />}
+        </Underlay>
       </PortalHost>
       <BusyOverlay />
       <DeviceSupportModal

@@ -78,7 +78,11 @@ export function EditDeviceDetailsForm({
         </FormTitle>
       )}
       {isNew && editNicknameOnly && <Centered>{texts.why}</Centered>}
-      {!!nickNameInput && <FormTitle style={isNew && { fontWeight: '400' }}>{nickNameInput}</FormTitle>}
+      {!!nickNameInput && (
+        <FormTitle accessibilityRole={isNew ? undefined : 'header'} style={isNew && { fontWeight: '400' }}>
+          {nickNameInput}
+        </FormTitle>
+      )}
       {asks.type && (
         <FormDropdown
           label={types.type?.name ?? 'Choose Device Type'}

@@ -1,5 +1,6 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
+import { useLiveRegion } from '@/ui/accessibility/useAnnouncement';
 import { keepsSize } from '@/ui/icons/icon';
 import { Callout, Subhead } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -11,8 +12,9 @@ export interface ReceiptProblem {
 
 export function PurchaseReceiptErrorMessage({ messageText, actionText }: ReceiptProblem) {
   const color = useTheme().colors.redErrorColor;
+  const live = useLiveRegion(`${messageText} ${actionText}`);
   return (
-    <View accessible accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.block}>
+    <View {...live} accessible accessibilityRole="alert" style={styles.block}>
       <View style={styles.row}>
         <CircleAlert color={color} size={20} style={keepsSize} aria-hidden />
         <Callout style={[styles.message, { color }]}>{messageText}</Callout>

@@ -2,6 +2,7 @@ import History from 'lucide-react-native/icons/history';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
+import { useLiveRegion } from '@/ui/accessibility/useAnnouncement';
 import { styled } from '@/ui/theme/styled';
 import type { DeviceSearchResult } from '../records';
 import { SheetLink, SheetText } from '../ui/texts';
@@ -45,12 +46,14 @@ export function DeviceNotFound({ searchTerm, noResults, onPressDeviceNotFound }:
     return () => clearTimeout(timer);
   }, [searchTerm]);
 
-  if (!isDue || !searchTerm) return null;
   const lines = noResults
     ? ["We Couldn't find results that match", `"${searchTerm}".`]
     : ['Not what you are looking for?'];
+  const isShown = isDue && !!searchTerm;
+  const live = useLiveRegion(isShown ? lines.join(' ') : undefined);
+  if (!isShown) return null;
   return (
-    <Box aria-live="polite">
+    <Box {...live}>
       {lines.map((line) => (
         <Centered key={line}>{line}</Centered>
       ))}

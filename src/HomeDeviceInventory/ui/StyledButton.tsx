@@ -1,6 +1,7 @@
 import type { ComponentType, PropsWithChildren } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import type { ColorToken } from '@/ui/theme/colorTokens';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
@@ -41,7 +42,7 @@ export function StyledButton({
       style={[styles.button, { borderColor: color, backgroundColor: outline ? 'transparent' : color }, style]}
     >
       {loading ? (
-        <ActivityIndicator aria-hidden color="#FFFFFF" />
+        <BusyIndicator aria-hidden color="#FFFFFF" />
       ) : (
         <>
           {Icon && <Icon />}

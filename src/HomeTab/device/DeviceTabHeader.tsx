@@ -100,6 +100,8 @@ const Header = styled(Animated.View, {
   top: 0,
   left: 0,
   right: 0,
+  // It is read first, and still lies over what scrolls.
+  zIndex: 1,
   paddingTop: 16,
   overflow: 'hidden',
   backgroundColor: theme.colors.backgroundColor,

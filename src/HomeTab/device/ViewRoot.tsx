@@ -19,11 +19,6 @@ export function ViewRoot({ device }: { device: SynthesizedDevice }) {
 
   return (
     <View style={styles.screen}>
-      <Container location="Device" onScroll={onScroll} contentContainerStyle={styles.content}>
-        {hasHeader && <VerticalSpace height={headerHeight} />}
-        {loading.state === 'Error' && <ErrorView retryAction={loading.retry} />}
-        <DeviceTab device={device} style={styles.tab} />
-      </Container>
       {hasHeader && (
         <DeviceTabHeader
           scrollOffset={scrollOffset}
@@ -31,6 +26,11 @@ export function ViewRoot({ device }: { device: SynthesizedDevice }) {
           onLayout={({ nativeEvent }) => setHeaderHeight(Math.max(headerHeight, nativeEvent.layout.height))}
         />
       )}
+      <Container location="Device" onScroll={onScroll} contentContainerStyle={styles.content}>
+        {hasHeader && <VerticalSpace height={headerHeight} />}
+        {loading.state === 'Error' && <ErrorView retryAction={loading.retry} />}
+        <DeviceTab device={device} style={styles.tab} />
+      </Container>
     </View>
   );
 }

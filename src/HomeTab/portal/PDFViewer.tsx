@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { PdfView } from '@/platform/PdfView';
 import { ignore } from '@/services/helpers/ignore';
+import { Announced } from '@/ui/accessibility/Announced';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { beginsAsPdf } from '@/ui/pdf/beginsAsPdf';
@@ -37,7 +38,9 @@ export function PDFViewer() {
 
 const Failure = ({ message, onRetry }: { message: string; onRetry: () => void }) => (
   <View style={styles.failure}>
-    <Message accessibilityRole="alert">{message}</Message>
+    <Announced as={Message} accessibilityRole="alert">
+      {message}
+    </Announced>
     <DarkButton title={localize('BUTTON')('Try Again')} onPress={onRetry} />
   </View>
 );

@@ -53,8 +53,7 @@ test('suggests addresses for the latest search, at most one search a second', as
   ]);
   await answers[1]?.();
   await answers[0]?.();
-  expect(screen.getAllByRole('menuitem')).toHaveLength(1);
-  expect(screen.getByText('120 Harbour Lane')).toBeOnTheScreen();
+  expect(screen.getAllByText(/Harbour Lane/)).toEqual([screen.getByText('120 Harbour Lane')]);
 });
 
 describe('a chosen suggestion', () => {
@@ -67,7 +66,7 @@ describe('a chosen suggestion', () => {
     search.mockResolvedValue([suggest('12 Harbour Lane')]);
     await fireEvent.press(screen.getByText('Continue'));
     await type('Address Line 1', '12 H');
-    await fireEvent.press(screen.getByRole('menuitem'));
+    await fireEvent.press(screen.getByText('12 Harbour Lane'));
   });
 
   test('fills the address, which can then be saved', async () => {

@@ -64,7 +64,7 @@ export function CarrierSelectionScreen({ setCarrierSelection = setCarrierId }: C
       <Title2 accessibilityRole="header" style={[styles.heading, { color: colors.white }]}>
         {greeting()}
       </Title2>
-      <Title3Emphasized style={[styles.question, { color: colors.white }]}>
+      <Title3Emphasized accessibilityRole="header" style={[styles.question, { color: colors.white }]}>
         {localize('LABEL')('Who referred you?')}
       </Title3Emphasized>
       <View style={styles.cards}>

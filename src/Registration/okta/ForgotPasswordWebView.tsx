@@ -5,6 +5,7 @@ import { localize } from '@/localization/localize';
 import type { WebViewHandle } from '@/platform/WebView';
 import { useTimeout } from '@/services/helpers/useTimeout';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { Announced } from '@/ui/accessibility/Announced';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { Uncovered } from '@/ui/screen/Uncovered';
@@ -45,9 +46,9 @@ export function ForgotPasswordWebView() {
             <BusyIndicator size="large" />
           ) : (
             <>
-              <Body accessibilityRole="alert" style={styles.centred}>
+              <Announced as={Body} accessibilityRole="alert" style={styles.centred}>
                 {localize('LABEL')('An error occurred, please check your connection and try again')}
-              </Body>
+              </Announced>
               <DarkButton title={localize('BUTTON')('Try Again')} onPress={retry} />
             </>
           )}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
+import { unread } from '@/ui/accessibility/unread';
 import { DropDownField } from '@/ui/inputs/dropDown/DropDownField';
 import { genericInput } from '@/ui/inputs/genericInput';
 import { Body, SubheadEmphasized } from '@/ui/text/typography';
@@ -43,7 +44,7 @@ export function VistrelNumberInput({
   const [width] = useState(regionWidth);
   return (
     <View>
-      <SubheadEmphasized accessible={false}>{title}</SubheadEmphasized>
+      <SubheadEmphasized {...unread}>{title}</SubheadEmphasized>
       <View style={styles.row}>
         <DropDownField
           noTitle

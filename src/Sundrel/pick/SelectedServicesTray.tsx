@@ -1,7 +1,9 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useRef } from 'react';
 import { Animated, Easing, type HostInstance, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { nameInBrowser } from '@/ui/accessibility/nameInBrowser';
 import { clipped } from '@/ui/modal/clipped';
+import { focusTarget } from '@/ui/modal/focusTarget';
 import { insets } from '@/ui/modal/insets';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
@@ -44,9 +46,9 @@ function Panel({
   return (
     <View
       ref={panel}
-      tabIndex={-1}
+      {...focusTarget}
       role="dialog"
-      aria-label="Selected Services"
+      aria-label={nameInBrowser('Selected Services')}
       accessibilityViewIsModal={isUp}
       style={styles.layer}
     >

@@ -48,6 +48,7 @@ function CardSection({ title, alwaysExpanded, children }: Section) {
           accessibilityLabel={title}
           accessibilityHint={`Double tap to ${isExpanded ? 'collapse' : 'expand'} content`}
           aria-expanded={isExpanded}
+          // biome-ignore lint/plugin: a touchable hands it on, and iPhones say "expanded" themselves
           aria-live="assertive"
           onPress={() => setExpanded(!isExpanded)}
           style={styles.toggle}

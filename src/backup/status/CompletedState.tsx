@@ -1,3 +1,4 @@
+import { Announced } from '@/ui/accessibility/Announced';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Body1, Title3 } from '@/ui/text/typography';
 import { panelButton, StatusPanel } from './StatusPanel';
@@ -19,9 +20,9 @@ interface CompletedStateProps {
 /** A state in which nothing moves, and what the user can do about it. */
 export const CompletedState = ({ title, description, buttons = [] }: CompletedStateProps) => (
   <StatusPanel>
-    <Title3 accessibilityRole="header" aria-live="polite">
+    <Announced as={Title3} accessibilityRole="header">
       {title}
-    </Title3>
+    </Announced>
     <Body1>{description}</Body1>
     {buttons.map(
       ({ onPress, ...look }) =>

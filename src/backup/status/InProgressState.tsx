@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { Announced } from '@/ui/accessibility/Announced';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Body1, Caption1, Title3 } from '@/ui/text/typography';
 import { getLocaleString } from '../timeTexts';
@@ -29,9 +30,9 @@ export const InProgressState = memo(({ progress = 0, ...view }: InProgressStateP
   return (
     <StatusPanel>
       <View style={!isStacked && styles.line}>
-        <Title3 accessibilityRole="header" aria-live="polite">
+        <Announced as={Title3} accessibilityRole="header">
           {heading}
-        </Title3>
+        </Announced>
         {percent !== undefined && !view.hideProgressText && (
           <Body1>{localize('LABEL')('{{percent}}% Complete', { percent })}</Body1>
         )}

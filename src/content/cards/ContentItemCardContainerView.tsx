@@ -11,17 +11,12 @@ export interface ContentCardProps extends ThumbActions {
 
 /** The thumbs lie over the card's corner: inside its button, a screen reader couldn't reach them. */
 export const ContentItemCardContainerView = ({
-  title,
   onPress,
   onThumbsUp,
   onThumbsDown,
   children,
 }: PropsWithChildren<ContentCardProps>) => (
-  <Surface
-    accessibilityLabel={title}
-    onPress={onPress}
-    overlay={<ThumbButtons onThumbsUp={onThumbsUp} onThumbsDown={onThumbsDown} />}
-  >
+  <Surface onPress={onPress} overlay={<ThumbButtons onThumbsUp={onThumbsUp} onThumbsDown={onThumbsDown} />}>
     {children}
   </Surface>
 );

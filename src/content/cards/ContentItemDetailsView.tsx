@@ -29,7 +29,8 @@ export const ContentItemDetailsView = ({
 
 const Chip = styled(Caption1, {
   color: theme.colors.white,
-  backgroundColor: theme.colors.grayAccent,
+  // White on the accent grey is too weak to be read at this size.
+  backgroundColor: '#757575',
   fontWeight: '600',
   textTransform: 'capitalize',
   maxWidth: '100%',

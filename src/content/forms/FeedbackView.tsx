@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { localize } from '@/localization/localize';
+import { Announced } from '@/ui/accessibility/Announced';
 import { Body1, Title3 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { FeedbackThankYouModal } from '../feedback/FeedbackThankYouModal';
@@ -80,7 +81,9 @@ function ContentFeedbackFillableFormView({
       <CategoryRows rows={reasons} {...form} />
       <Title3 accessibilityRole="header">{texts.commentsLabel}</Title3>
       <CommentField label={texts.commentsLabel} placeholder={texts.placeholder} {...form} />
-      {hasFailed && <Failure accessibilityRole="alert">{sendingFailure}</Failure>}
+      <Announced as={Failure} accessibilityRole="alert">
+        {hasFailed && sendingFailure}
+      </Announced>
       <AsyncActionButton
         // Each failure gives the user a new press.
         key={failures}

@@ -1,15 +1,14 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { announceForAccessibility } from '@/ui/accessibility/announcements';
+import { Announced } from '@/ui/accessibility/Announced';
 
 /** A message that lies over the screen's bottom edge. */
 export function DarkBar({ message, children }: PropsWithChildren<{ message: string }>) {
-  useEffect(() => {
-    announceForAccessibility(message);
-  }, [message]);
   return (
     <View style={styles.bar}>
-      <Text style={styles.message}>{message}</Text>
+      <Announced as={Text} accessibilityRole="alert" style={styles.message}>
+        {message}
+      </Announced>
       {children}
     </View>
   );

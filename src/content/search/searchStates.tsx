@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { Announced } from '@/ui/accessibility/Announced';
 import { RotationSegment } from '@/ui/loading/RotationSegment';
 import { Body, Title3 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -36,15 +37,15 @@ export const SearchSpinner = () => (
 );
 
 export const NoResultsFound = () => (
-  <Body accessibilityRole="alert" style={styles.message}>
+  <Announced as={Body} accessibilityRole="alert" style={styles.message}>
     {texts.nothing}
-  </Body>
+  </Announced>
 );
 
 export const CannotPullSearchResultsError = () => (
-  <Body accessibilityRole="alert" style={styles.message}>
+  <Announced as={Body} accessibilityRole="alert" style={styles.message}>
     {texts.trouble}
-  </Body>
+  </Announced>
 );
 
 const styles = StyleSheet.create({

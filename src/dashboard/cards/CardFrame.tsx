@@ -36,7 +36,7 @@ export function CardFrame({
 }: PropsWithChildren<CardFrameProps>) {
   const [height, onLayout] = useHeightListener();
   return (
-    <Card accessibilityLabel={title} accessibilityHint={subHeader} onPress={onPress} style={styles.card}>
+    <Card onPress={onPress} style={styles.card}>
       <ParallaxImage
         imageSource={DashboardImage(type)}
         parallaxY={parallaxY}

@@ -24,11 +24,9 @@ export function AlertCard({
   return (
     <Card
       {...card}
-      accessibilityLabel={title}
-      accessibilityHint={bodyText}
       style={[styles.card, { backgroundColor: hasChevron ? cardBackgroundColor : cardViewColor }]}
     >
-      <View aria-hidden style={styles.row}>
+      <View style={styles.row}>
         {Icon && (
           <View style={styles.icon}>
             <Icon />

@@ -28,7 +28,6 @@ export function DeviceTile({
   return (
     <Card
       testID={`device-tile-${index}`}
-      accessibilityLabel={userSpecificName || genericName}
       onPress={on.onSelect}
       style={{ backgroundColor: colors.cardViewColor }}
       overlay={

@@ -39,7 +39,7 @@ const listOf = (...ids: (string | null)[]) => ({
 
 async function rename(menu: string, name: string) {
   await press(menu);
-  await press(screen.getByRole('menuitem', { name: 'Rename Device' }));
+  await press(screen.getByRole('button', { name: 'Rename Device' }));
   await type(screen.getByHintText('Input Text Type'), name);
   await press('Rename');
 }
@@ -153,8 +153,8 @@ test.each([
   servers.answer('ownedConnectedDevices', answer);
   await openApp({ route: 'DeviceCarouselScreen' });
   await press('More options');
-  expect(screen.getAllByRole('menuitem', { disabled: true })).toHaveLength(isRenameDisabled ? 2 : 1);
-  expect(screen.getByRole('menuitem', { name: 'Delete Device' })).toBeDisabled();
+  expect(screen.getAllByRole('button', { disabled: true })).toHaveLength(isRenameDisabled ? 2 : 1);
+  expect(screen.getByRole('button', { name: 'Delete Device' })).toBeDisabled();
 });
 
 test('the add button is explained once, and the overlay opens its dial also after the user has used it', async () => {

@@ -2,7 +2,6 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
-import { announceForAccessibility } from '@/ui/accessibility/announcements';
 import { insets } from '@/ui/modal/insets';
 import { Portal } from '@/ui/portal/Portal';
 import { useCoveredByKeyboard } from '@/ui/screen/Uncovered';
@@ -17,8 +16,8 @@ export function MessageBar({ message, onDismiss }: { message: string; onDismiss:
   const tabBar = useContext(BottomTabBarHeightContext) ?? insets.bottom;
   const covered = tabBar + useCoveredByKeyboard();
   const timeOut = useEffectEvent(onDismiss);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has its own time
   useEffect(() => {
-    announceForAccessibility(message);
     const timer = setTimeout(() => timeOut(), DURATION);
     return () => clearTimeout(timer);
   }, [message]);

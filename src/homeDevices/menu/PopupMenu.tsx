@@ -46,7 +46,6 @@ function Layer({ label, anchor, items, onClose }: PopupMenuProps) {
     <Sheet
       label={label}
       onClose={onClose}
-      accessibilityLabel={label}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       style={place}
     >

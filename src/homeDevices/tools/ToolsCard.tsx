@@ -17,13 +17,8 @@ interface ToolsCardProps {
 export function ToolsCard({ title, subTitle, description, onPress }: ToolsCardProps) {
   const { cardViewColor, primaryMain } = useTheme().colors;
   return (
-    <Card
-      accessibilityLabel={title}
-      accessibilityHint={subTitle}
-      onPress={onPress}
-      style={[styles.card, { backgroundColor: cardViewColor }]}
-    >
-      <View aria-hidden style={styles.row}>
+    <Card onPress={onPress} style={[styles.card, { backgroundColor: cardViewColor }]}>
+      <View style={styles.row}>
         <BrandIconGround>
           <Wrench
             size={30}

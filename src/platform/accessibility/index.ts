@@ -25,7 +25,8 @@ export const accessibility: Accessibility = {
   announceForAccessibility: async (text) =>
     announcements
       ? announcements.announceForAccessibility(text)
-      : AccessibilityInfo.announceForAccessibility(text),
+      : // Else an iPhone would break off what it is saying, such as the title of the screen that tells this.
+        AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
   announceHintForAccessibility: async (text) => announcements?.announceHintForAccessibility(text),
   focus(reference) {
     if (reference?.current) {

@@ -1,4 +1,7 @@
 let region: HTMLElement | undefined;
+let emptying: ReturnType<typeof setTimeout> | undefined;
+/** Long enough for every screen reader to notice a text, in milliseconds. */
+const stay = 1000;
 
 /** Says a text through a live region that only the browser's screen reader notices. */
 export function speak(text: string): void {
@@ -14,6 +17,9 @@ export function speak(text: string): void {
   line.textContent = text;
   // A new line is read also when it repeats the last one.
   region.replaceChildren(line);
+  // Left there, it would be found at the end of every screen.
+  clearTimeout(emptying);
+  emptying = setTimeout(() => region?.replaceChildren(), stay);
 }
 
 export function moveFocus(element: unknown): void {

@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Announced } from '@/ui/accessibility/Announced';
 import { Body, Title2 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ScanProgress } from './ScanProgress';
@@ -27,9 +28,9 @@ export function StatusView({ picture, title, text, children }: PropsWithChildren
           <ScanProgress scanning progressColor={scanDialColor} strokeColor={scanDialColor} />
         )}
       </View>
-      <Title2 accessibilityRole="header" aria-live="polite">
+      <Announced as={Title2} accessibilityRole="header">
         {title}
-      </Title2>
+      </Announced>
       <Body style={styles.text}>{text}</Body>
       {children}
     </View>

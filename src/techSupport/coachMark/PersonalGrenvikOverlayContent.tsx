@@ -2,6 +2,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import Svg, { Path } from 'react-native-svg';
 import { localize } from '@/localization/localize';
 import { useFeatures } from '@/services/features/features';
+import { nameInBrowser } from '@/ui/accessibility/nameInBrowser';
 import { LightBorderedButton } from '@/ui/buttons/PillButtons';
 import { insets } from '@/ui/modal/insets';
 import { useDimensions } from '@/ui/modal/useDimensions';
@@ -40,7 +41,7 @@ export function PersonalGrenvikOverlayContent({ style, closeOverlay }: ContentPr
   return (
     <View style={[styles.column, { left: 0.02 * height, bottom: -overhang }]}>
       <View style={[styles.placed, style]}>
-        <Bubble role="dialog" aria-label={programName}>
+        <Bubble role="dialog" aria-label={nameInBrowser(programName)}>
           <ScrollView alwaysBounceVertical={false}>
             <Badge>{programName}</Badge>
             {height >= leastHeightForPicture && <ConversationPicture fill={colors.defaultTextColor} />}

@@ -1,5 +1,6 @@
 import { type Ref, useId, useState } from 'react';
 import {
+  type AccessibilityRole,
   type AccessibilityState,
   type HostInstance,
   type LayoutChangeEvent,
@@ -8,7 +9,7 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
-import { isBrowser } from '@/platform/operatingSystem';
+import { isBrowser, isIOS } from '@/platform/operatingSystem';
 import { BrowserTouchArea, spacePresses } from './BrowserTouchArea';
 import { calculateHitSlop, type HitSlop } from './calculateHitSlop';
 
@@ -19,11 +20,15 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'style'> {
   hitSlop?: HitSlop;
 }
 
+/** With these an iPhone's screen reader would read a control like plain text. */
+const unknownToIPhones: AccessibilityRole[] = ['menuitem', 'tab', 'combobox'];
+
 /** A control that dims while it is pressed. */
 export function Touchable({ hitSlop, onLayout, children, ...props }: TouchableProps) {
   const [missing, setMissing] = useState<HitSlop>();
   const hintId = useId();
   const { accessibilityRole = 'button', accessibilityHint } = props;
+  const isUnknown = isIOS && !isBrowser && unknownToIPhones.includes(accessibilityRole);
   const slop = hitSlop ?? missing;
 
   const measure = (event: LayoutChangeEvent) => {
@@ -35,7 +40,7 @@ export function Touchable({ hitSlop, onLayout, children, ...props }: TouchablePr
   return (
     <TouchableOpacity
       {...props}
-      accessibilityRole={accessibilityRole}
+      accessibilityRole={isUnknown ? 'button' : accessibilityRole}
       hitSlop={slop}
       onLayout={measure}
       {...(isBrowser && {

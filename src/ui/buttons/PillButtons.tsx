@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
-import { announceForAccessibility } from '../accessibility/announcements';
 import { Touchable, type TouchableProps } from '../accessibility/Touchable';
+import { useAnnouncement } from '../accessibility/useAnnouncement';
 import type { IconComponent } from '../icons/icon';
+import { BusyIndicator } from '../loading/BusyIndicator';
 import { Subhead } from '../text/typography';
 import { isDarkThemeEnable } from '../theme/isDarkThemeEnable';
 import { useTheme } from '../theme/ThemeProvider';
@@ -72,9 +72,7 @@ function InternalButton({
   const { colors } = useTheme();
   const { fill, border, label } = pillColors(look, colors);
 
-  useEffect(() => {
-    if (isLoading) announceForAccessibility(loading);
-  }, [isLoading]);
+  useAnnouncement(isLoading ? loading : undefined);
 
   return (
     <Touchable
@@ -95,7 +93,7 @@ function InternalButton({
       <View style={styles.content}>
         {Icon && <Icon width={24} height={24} fill={label} style={styles.icon} />}
         {isLoading ? (
-          <ActivityIndicator
+          <BusyIndicator
             aria-hidden
             color={fill === colors.primary ? colors.buttonLoadingIndicator : label}
           />

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useId, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isBrowser, selectByPlatform } from '@/platform/operatingSystem';
 import { styled, theme } from '../theme/styled';
@@ -17,7 +17,10 @@ interface CardProps {
 const resting = 2;
 const lifted = 8;
 
-/** A card that rises while it is pressed. All of it is one button: nothing inside can be pressed by itself. */
+/**
+ * A card that rises while it is pressed. All of it is one button, which its texts name: nothing inside can be pressed
+ * by itself. An `accessibilityLabel` is for cards without a text, as it would stand in place of all that is inside.
+ */
 export function Card({
   onPress,
   overlay,
@@ -28,27 +31,31 @@ export function Card({
   children,
 }: PropsWithChildren<CardProps>) {
   const [elevation] = useState(() => new Animated.Value(resting));
-  const contentId = useId();
   const moveTo = (toValue: number) =>
     Animated.timing(elevation, { toValue, duration: 200, useNativeDriver: !isBrowser }).start();
 
   return (
     <Surface style={[style, { elevation }]} testID={testID}>
       <ElevationShadow elevation={elevation} />
-      <Content id={contentId}>{children}</Content>
-      {onPress && (
-        <TouchLayer
+      {onPress ? (
+        <PressableContent
           accessibilityRole="button"
           accessibilityLabel={accessibilityLabel}
           accessibilityHint={accessibilityHint}
-          aria-labelledby={accessibilityLabel ? undefined : contentId}
           android_ripple={{ foreground: true }}
           onPress={onPress}
           onPressIn={() => moveTo(lifted)}
           onPressOut={() => moveTo(resting)}
         >
-          {({ pressed }) => pressed && <View style={styles.pressed} />}
-        </TouchLayer>
+          {({ pressed }) => (
+            <>
+              {children}
+              {pressed && <View style={styles.pressed} />}
+            </>
+          )}
+        </PressableContent>
+      ) : (
+        <Content>{children}</Content>
       )}
       {overlay}
     </Surface>
@@ -69,15 +76,12 @@ const Surface = styled(Animated.View, {
   }),
 });
 
-const Content = styled(View, { borderRadius: theme.styles.borderRadius, overflow: 'hidden' });
-
-const TouchLayer = styled(Pressable, {
-  ...StyleSheet.absoluteFill,
-  borderRadius: theme.styles.borderRadius,
-  overflow: 'hidden',
-});
+/** Fills a card that is higher, so that all of it can be pressed. */
+const body = { flexGrow: 1, borderRadius: theme.styles.borderRadius, overflow: 'hidden' } as const;
+const Content = styled(View, body);
+const PressableContent = styled(Pressable, body);
 
 const styles = StyleSheet.create({
   // Browsers drop a click whose target has gone when the button is released.
-  pressed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.06)', pointerEvents: 'none' },
+  pressed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.06)', pointerEvents: 'none' },
 });

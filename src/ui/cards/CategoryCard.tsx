@@ -55,9 +55,7 @@ export function CategoryCard({
   return (
     <Card
       testID={testID}
-      accessibilityLabel={title}
-      accessibilityHint={description}
-      style={[styles.card, style, { backgroundColor: colors.cardViewColor }]}
+      style={[style, { backgroundColor: colors.cardViewColor }]}
       onPress={press}
       overlay={
         showCheckMark && (
@@ -67,8 +65,7 @@ export function CategoryCard({
         )
       }
     >
-      {/* Without a button over it, the texts speak for themselves. */}
-      <View aria-hidden={press !== undefined} style={[styles.content, expanded && styles.row]}>
+      <View style={[styles.content, expanded && styles.row]}>
         <View style={{ padding: extraIconPadding ? 8 : 4 }}>
           {typeof Icon === 'string' ? (
             <Svg width={side} height={side}>
@@ -95,8 +92,7 @@ export function CategoryCard({
 }
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'center' },
-  content: { alignItems: 'center', justifyContent: 'center', padding: 12, gap: 8 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 12, gap: 8 },
   row: { flexDirection: 'row', justifyContent: 'flex-start', gap: 12 },
   textsBeside: { flex: 1 },
   textsBelow: { alignSelf: 'stretch' },

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type HostInstance, Pressable, StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
+import { focusTarget } from '../modal/focusTarget';
 import { useModalFocus } from '../modal/useModalFocus';
 import { useAnimatedValue } from '../motion/animatedValue';
 import { Background } from './Background';
@@ -47,7 +48,7 @@ function Layer({ right, bottom, radius, cutoutWidth, open, content, ...props }: 
   return (
     <Animated.View
       ref={layer}
-      tabIndex={-1}
+      {...focusTarget}
       aria-hidden={!open}
       accessibilityViewIsModal={open}
       style={[styles.layer, { opacity }, !open && styles.untouchable, !open && isGone && styles.gone]}

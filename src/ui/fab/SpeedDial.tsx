@@ -10,9 +10,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { localize } from '@/localization/localize';
+import { nameInBrowser } from '../accessibility/nameInBrowser';
 import { Touchable } from '../accessibility/Touchable';
 import { lineIcon } from '../icons/icon';
 import { closing } from '../modal/closing';
+import { focusTarget } from '../modal/focusTarget';
 import { OutsideArea } from '../modal/OutsideArea';
 import { useDismissByBack } from '../modal/useDismissByBack';
 import { useModalFocus } from '../modal/useModalFocus';
@@ -61,14 +63,14 @@ export function SpeedDial(props: SpeedDialProps) {
 
 function Layer({ isOpen, onClose, progress, ...dial }: SpeedDialProps & { progress: Animated.Value }) {
   const layer = useRef<HostInstance>(null);
-  useModalFocus(layer, layer, isOpen, onClose);
+  const actions = useRef<HostInstance>(null);
+  useModalFocus(layer, actions, isOpen, onClose);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
     <Animated.View
       ref={layer}
       role="dialog"
-      aria-label={dial.label}
-      tabIndex={-1}
+      aria-label={nameInBrowser(dial.label)}
       accessibilityViewIsModal={isOpen}
       style={[
         styles.layer,
@@ -80,7 +82,7 @@ function Layer({ isOpen, onClose, progress, ...dial }: SpeedDialProps & { progre
         onPress={onClose}
         style={{ backgroundColor: isDarkThemeEnable() ? '#000000cc' : '#00000099' }}
       />
-      <Animated.View style={[styles.actions, { transform: [{ translateY }] }]}>
+      <Animated.View {...focusTarget} ref={actions} style={[styles.actions, { transform: [{ translateY }] }]}>
         {dial.actions.map((action) => (
           <Action key={action.label} action={action} onClose={onClose} />
         ))}

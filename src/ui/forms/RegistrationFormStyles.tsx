@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import {
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
@@ -8,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { isIOS } from '@/platform/operatingSystem';
+import { Announced } from '../accessibility/Announced';
 import { HEIGHT } from '../header/headerOptions';
 import { insets } from '../modal/insets';
 import { Body, Title2 } from '../text/typography';
@@ -42,8 +44,9 @@ const RedText = styled(Body, {
 });
 
 /** What went wrong; the screen reader says it at once. */
-export const ErrorText = (props: TextProps) =>
-  props.children ? <RedText accessibilityRole="alert" accessibilityLiveRegion="polite" {...props} /> : null;
+export const ErrorText = (props: Omit<ComponentProps<typeof Announced>, 'as'>) => (
+  <Announced as={RedText} accessibilityRole="alert" {...props} />
+);
 
 /** Holds the buttons, at the lower end of a `FlexContainer`. */
 export const BottomView = styled(View, { marginTop: 'auto', paddingTop: 16 });

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { localize } from '@/localization/localize';
 import { isBrowser, isIOS } from '@/platform/operatingSystem';
 import { useScreenReader } from '../accessibility/useScreenReader';
+import { BackButton } from '../navigation/backButton';
 import { getFontBasedScale } from '../text/getFontBasedScale';
 import { useTheme } from '../theme/ThemeProvider';
 import { HeaderTitle } from './HeaderTitle';
@@ -17,6 +18,10 @@ const keepsSize = isBrowser ? ({ textSizeAdjust: 'none' } as object) : undefined
 const wraps = isBrowser
   ? ({ whiteSpace: 'normal', lineHeight: 22, maxHeight: 44, textAlign: isIOS ? 'center' : 'left' } as object)
   : undefined;
+
+/** A phone's own bar has its button; the browser's would be called "Go back" in every language. */
+const browserBackButton: NativeStackNavigationOptions['headerLeft'] = ({ canGoBack, ...look }) =>
+  canGoBack && <BackButton {...look} />;
 
 /** What every stack of the app starts from. */
 export function useDefaultScreenOptions(): NativeStackNavigationOptions {
@@ -34,6 +39,7 @@ export function useDefaultScreenOptions(): NativeStackNavigationOptions {
       headerBackTitleStyle: { fontFamily, ...keepsSize },
       headerTitleAlign: isIOS ? 'center' : 'left',
       headerBackTitle: back,
+      ...(isBrowser && { headerLeft: browserBackButton }),
       headerBackButtonDisplayMode: backDisplayMode,
       animation: 'ios_from_right',
       ...(isScreenReaderOn && { headerTitle: focusedTitle }),

@@ -2,8 +2,22 @@ import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import { localize } from '@/localization/localize';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** The system's own spinner, in the tenant's colour and named for the screen reader. */
-export function BusyIndicator(look: ActivityIndicatorProps) {
+/**
+ * The system's own spinner, in the tenant's colour. The screen reader calls it "Loading"; it is `aria-hidden` where
+ * something beside it says so.
+ */
+export function BusyIndicator({ 'aria-hidden': isHidden = false, ...look }: ActivityIndicatorProps) {
   const { primary } = useTheme().colors;
-  return <ActivityIndicator aria-label={localize('LABEL')('Loading')} color={primary} {...look} />;
+  return (
+    <ActivityIndicator
+      // Phones know only these names on a spinner.
+      accessible={!isHidden}
+      accessibilityElementsHidden={isHidden}
+      importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
+      accessibilityLabel={isHidden ? undefined : localize('LABEL')('Loading')}
+      aria-hidden={isHidden}
+      color={primary}
+      {...look}
+    />
+  );
 }

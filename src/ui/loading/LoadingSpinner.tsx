@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { localize } from '@/localization/localize';
 import { useTheme } from '../theme/ThemeProvider';
 import { RotationSegment, type RotationSegmentProps } from './RotationSegment';
 import { useLateColor } from './useLateColor';
@@ -14,7 +15,13 @@ interface LoadingSpinnerProps
 
 /** What a screen shows while it loads. */
 export const LoadingSpinner = ({ radius, style, ...segment }: LoadingSpinnerProps) => (
-  <View testID="loading-spinner" style={[styles.box, style]}>
+  <View
+    testID="loading-spinner"
+    accessible
+    role="progressbar"
+    aria-label={localize('LABEL')('Loading')}
+    style={[styles.box, style]}
+  >
     <View style={{ width: segment.width ?? 225, height: segment.height ?? 225 }}>
       <RotationSegment {...segment} circleRadius={radius} scanning />
     </View>

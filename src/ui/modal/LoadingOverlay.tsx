@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
-import { announceForAccessibility } from '../accessibility/announcements';
+import { useAnnouncement } from '../accessibility/useAnnouncement';
+import { BusyIndicator } from '../loading/BusyIndicator';
 import { useTheme } from '../theme/ThemeProvider';
 import { ModalOverlay } from './ModalOverlay';
 
@@ -14,15 +15,11 @@ export function LoadingOverlay({ visible }: { visible: boolean }) {
   const { colors } = useTheme();
   const [isShown, setShown] = useState(visible);
 
-  useEffect(() => {
-    if (isShown) announceForAccessibility(loading);
-  }, [isShown]);
+  useAnnouncement(isShown ? loading : undefined);
 
   return (
     <ModalOverlay visible={visible} onFadeState={setShown} style={styles.box}>
-      {isShown && (
-        <ActivityIndicator aria-hidden size="large" color={isAndroid ? colors.primary : iPhoneGrey} />
-      )}
+      {isShown && <BusyIndicator size="large" color={isAndroid ? colors.primary : iPhoneGrey} />}
     </ModalOverlay>
   );
 }

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewProps } from 'react-native';
+import { nameInBrowser } from '../accessibility/nameInBrowser';
+import { focusTarget } from './focusTarget';
 import { OutsideArea } from './OutsideArea';
 import { useModalFocus } from './useModalFocus';
 
@@ -18,12 +20,12 @@ export function MenuLayer({ label, onClose, ...look }: MenuLayerProps) {
     <View
       ref={layer}
       role="dialog"
-      aria-label={label}
+      aria-label={nameInBrowser(label)}
       accessibilityViewIsModal
       style={StyleSheet.absoluteFill}
     >
       <OutsideArea onPress={onClose} />
-      <View ref={menu} tabIndex={-1} accessibilityRole="menu" {...look} />
+      <View ref={menu} {...focusTarget} accessibilityRole="menu" accessibilityLabel={label} {...look} />
     </View>
   );
 }

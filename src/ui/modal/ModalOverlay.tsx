@@ -9,9 +9,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { nameInBrowser } from '../accessibility/nameInBrowser';
 import { Portal } from '../portal/Portal';
 import { styled, theme } from '../theme/styled';
 import { closing } from './closing';
+import { focusTarget } from './focusTarget';
 import { ModalWindow } from './ModalWindow';
 import { OutsideArea } from './OutsideArea';
 import { useDimensions } from './useDimensions';
@@ -77,7 +79,15 @@ interface LayerProps extends BoxProps {
   onPressOutside?: () => void;
 }
 
-function Layer({ isOpen, slides, progress, onPressOutside, style, ...box }: PropsWithChildren<LayerProps>) {
+function Layer({
+  isOpen,
+  slides,
+  progress,
+  onPressOutside,
+  style,
+  accessibilityLabel,
+  ...box
+}: PropsWithChildren<LayerProps>) {
   const { height } = useDimensions().window;
   const paddingBottom = useKeyboardOverlap(height);
   const layer = useRef<HostInstance>(null);
@@ -92,7 +102,13 @@ function Layer({ isOpen, slides, progress, onPressOutside, style, ...box }: Prop
       style={[styles.layer, { paddingBottom, opacity: progress }]}
     >
       <OutsideArea onPress={onPressOutside} style={styles.dimmed} />
-      <Box {...box} ref={content} tabIndex={-1} style={[style, slides && { transform: [{ translateY }] }]} />
+      <Box
+        {...box}
+        {...focusTarget}
+        ref={content}
+        accessibilityLabel={nameInBrowser(accessibilityLabel)}
+        style={[style, slides && { transform: [{ translateY }] }]}
+      />
     </Animated.View>
   );
 }

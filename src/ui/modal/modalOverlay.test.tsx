@@ -40,6 +40,18 @@ test('the back button closes an overlay that can be closed, while it is open', a
   expect(phone.pressBack()).toBe(false);
 });
 
+test('the screen reader goes into an overlay once that can be seen, unless it has closed by then', async () => {
+  const overlay = (visible: boolean) => <ModalOverlay visible={visible} />;
+  await render(overlay(true));
+  await pass(100);
+  await screen.rerender(overlay(false));
+  await pass(500);
+  expect(phone.received.focused).toHaveLength(0);
+  await screen.rerender(overlay(true));
+  await pass(500);
+  expect(phone.received.focused).toHaveLength(1);
+});
+
 test('a loading overlay speaks once, and keeps its spinner until it has faded out', async () => {
   const spinner = () => JSON.stringify(screen.toJSON()).includes('ActivityIndicator');
   await render(<LoadingOverlay visible={false} />);

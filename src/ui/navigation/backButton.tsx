@@ -15,6 +15,7 @@ export function BackButton({ onBack, ...look }: HeaderBackButtonProps & { onBack
     <HeaderBackButton
       {...look}
       label={label}
+      accessibilityLabel={label}
       displayMode={displayMode}
       tintColor={headerTintColor}
       onPress={() => (onBack ? onBack() : navigationRef.goBack())}

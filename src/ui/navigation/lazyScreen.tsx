@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { Announced } from '../accessibility/Announced';
 import { DarkButton } from '../buttons/PillButtons';
 import { BusyIndicator } from '../loading/BusyIndicator';
 import { useLateColor } from '../loading/useLateColor';
@@ -67,9 +68,9 @@ export const colouredWaiting = <Waiting isColoured />;
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.waiting}>
-    <Body accessibilityRole="alert" style={styles.text}>
+    <Announced as={Body} accessibilityRole="alert" style={styles.text}>
       {localize('TITLE')('An error occurred, please check your connection and try again')}
-    </Body>
+    </Announced>
     <DarkButton title={localize('BUTTON')('Try Again')} onPress={onRetry} />
   </View>
 );

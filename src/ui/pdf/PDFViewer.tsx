@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PdfViewerParams } from '@/config/routes/inventory';
 import { localize } from '@/localization/localize';
 import { PdfView } from '@/platform/PdfView';
+import { Announced } from '../accessibility/Announced';
 import { ScreenSpinner } from '../loading/LoadingSpinner';
 import { Body } from '../text/typography';
 import { useTheme } from '../theme/ThemeProvider';
@@ -18,9 +19,13 @@ export function PDFViewer({
   return (
     <View style={[styles.whole, { backgroundColor: colors.backgroundColor }]}>
       {isRefused || state === 'failed' ? (
-        <Body accessibilityRole="alert" style={[styles.error, { color: colors.redErrorColor }]}>
+        <Announced
+          as={Body}
+          accessibilityRole="alert"
+          style={[styles.error, { color: colors.redErrorColor }]}
+        >
           {localize('LABEL')('This document couldn’t be opened.')}
-        </Body>
+        </Announced>
       ) : (
         <>
           <PdfView

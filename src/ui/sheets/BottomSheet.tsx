@@ -11,7 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
+import { nameInBrowser } from '../accessibility/nameInBrowser';
 import { closing } from '../modal/closing';
+import { focusTarget } from '../modal/focusTarget';
 import { ModalWindow } from '../modal/ModalWindow';
 import { useDimensions } from '../modal/useDimensions';
 import { useDismissByBack } from '../modal/useDismissByBack';
@@ -77,9 +79,9 @@ function Layer({
         </TouchableWithoutFeedback>
         <View
           ref={body}
-          tabIndex={-1}
+          {...focusTarget}
           role={header?.title ? 'dialog' : undefined}
-          aria-label={header?.title}
+          aria-label={nameInBrowser(header?.title)}
           style={[styles.body, style, { maxHeight }]}
         >
           {header && <BottomSheetHeader {...header} />}

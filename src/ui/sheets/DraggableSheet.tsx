@@ -12,6 +12,7 @@ import {
 import { isAndroid, isBrowser } from '@/platform/operatingSystem';
 import { clipped } from '../modal/clipped';
 import { closing } from '../modal/closing';
+import { focusTarget } from '../modal/focusTarget';
 import { insets } from '../modal/insets';
 import { OutsideArea } from '../modal/OutsideArea';
 import { useDimensions } from '../modal/useDimensions';
@@ -93,7 +94,7 @@ export function DraggableSheet({
       <OutsideArea onPress={isClosable ? lower : undefined} />
       <Sheet
         ref={sheet}
-        tabIndex={-1}
+        {...focusTarget}
         {...drag}
         style={[{ height: available }, style, { transform: [{ translateY: Animated.multiply(shown, -1) }] }]}
       >

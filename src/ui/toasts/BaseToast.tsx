@@ -1,27 +1,38 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLiveRegion } from '../accessibility/useAnnouncement';
 import { insets } from '../modal/insets';
 import { toastColors } from './toastColors';
 
 interface BaseToastProps {
+  /** What the screen reader says as it appears. */
+  message: string;
   /** How far above the bottom edge the toast stands. */
   offSet?: number;
   color?: string;
   shadowColor?: string;
 }
 
-export const BaseToast = ({
+export function BaseToast({
+  message,
   offSet = 0,
   color = toastColors.toast,
   shadowColor = toastColors.shadow,
   children,
-}: PropsWithChildren<BaseToastProps>) => (
-  <View style={[styles.strip, { bottom: Math.max(offSet, insets.bottom) }]}>
-    <View style={[styles.box, { backgroundColor: color, shadowColor }]}>
-      <View style={styles.row}>{children}</View>
+}: PropsWithChildren<BaseToastProps>) {
+  const live = useLiveRegion(message);
+  return (
+    <View
+      {...live}
+      accessibilityRole="alert"
+      style={[styles.strip, { bottom: Math.max(offSet, insets.bottom) }]}
+    >
+      <View style={[styles.box, { backgroundColor: color, shadowColor }]}>
+        <View style={styles.row}>{children}</View>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   strip: { width: '100%', paddingHorizontal: 8, paddingTop: 8, pointerEvents: 'none' },

@@ -11,16 +11,16 @@ interface CartToastProps {
 }
 
 /** Tells what a change of the coverage cart costs, or gives back. */
-export const CartToast = ({ coverage, method, offSet }: CartToastProps) => (
-  <BaseToast offSet={offSet}>
-    <Text style={[styles.text, styles.name]}>
-      {coverage.productName} {method === 'add' ? 'selected' : 'removed'}
-    </Text>
-    <Text style={[styles.text, styles.points]}>
-      {method === 'add' ? '-' : '+'} {coverage.creditPoints} points
-    </Text>
-  </BaseToast>
-);
+export function CartToast({ coverage, method, offSet }: CartToastProps) {
+  const change = `${coverage.productName} ${method === 'add' ? 'selected' : 'removed'}`;
+  const points = `${method === 'add' ? '-' : '+'} ${coverage.creditPoints} points`;
+  return (
+    <BaseToast message={`${change}, ${points}`} offSet={offSet}>
+      <Text style={[styles.text, styles.name]}>{change}</Text>
+      <Text style={[styles.text, styles.points]}>{points}</Text>
+    </BaseToast>
+  );
+}
 
 const styles = StyleSheet.create({
   text: {

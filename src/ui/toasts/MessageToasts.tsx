@@ -10,14 +10,14 @@ interface MessageToastProps {
 }
 
 export const SuccessToast = ({ message, offSet }: MessageToastProps) => (
-  <BaseToast offSet={offSet}>
+  <BaseToast message={message} offSet={offSet}>
     <Text style={styles.message}>{message}</Text>
     <CircleCheck color={toastColors.onToast} />
   </BaseToast>
 );
 
 export const FailureToast = ({ message, offSet }: MessageToastProps) => (
-  <BaseToast offSet={offSet}>
+  <BaseToast message={message} offSet={offSet}>
     <Text style={styles.message}>{message}</Text>
     <CircleAlert color={toastColors.onToast} />
   </BaseToast>

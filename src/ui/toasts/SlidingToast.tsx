@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useMovingValue } from '../motion/animatedValue';
 import { TOAST_DURATION } from './toasts';
@@ -21,13 +21,21 @@ export function SlidingToast({ isVisible, onTimeout, children }: PropsWithChildr
     return () => clearTimeout(timer);
   }, [isVisible, onTimeout]);
 
+  // What can't be seen any more mustn't be found by a screen reader either.
+  const [isGone, setGone] = useState(false);
+  useEffect(() => {
+    if (isVisible) return setGone(false);
+    const timer = setTimeout(() => setGone(true), slide.duration);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [112, 0] });
   return (
     <Animated.View
       aria-hidden={!isVisible}
       style={[styles.toast, { opacity: progress, transform: [{ translateY }] }]}
     >
-      {children}
+      {!isGone && children}
     </Animated.View>
   );
 }

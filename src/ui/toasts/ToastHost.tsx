@@ -18,9 +18,7 @@ const current = () => drawing;
 
 /** Where toasts appear: above its siblings and their layers, without ever taking a touch. */
 export const ToastHost = () => (
-  <View accessibilityLiveRegion="polite" style={styles.host}>
-    {useSyncExternalStore(changes.listen, current, current)}
-  </View>
+  <View style={styles.host}>{useSyncExternalStore(changes.listen, current, current)}</View>
 );
 
 const styles = StyleSheet.create({

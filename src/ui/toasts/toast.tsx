@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { ignore } from '@/services/helpers/ignore';
 import { SlidingToast } from './SlidingToast';
@@ -39,12 +40,14 @@ interface RequestOf<Type extends keyof ToastData> {
 export type ToastRequest = { [Type in keyof ToastData]: RequestOf<Type> }[keyof ToastData];
 
 let closeLast: () => void = ignore;
+let count = 0;
 
 /** A new toast takes the place of the one that shows. */
 export const toast = {
   show<Type extends keyof ToastData>({ type, data, onClose }: RequestOf<Type>): void {
     closeLast();
-    const content = toasts[type]({ data });
+    // Its own key has the screen reader say also what the last toast said.
+    const content = <Fragment key={++count}>{toasts[type]({ data })}</Fragment>;
     const draw = (isVisible: boolean) =>
       drawToast(
         <SlidingToast isVisible={isVisible} onTimeout={close}>

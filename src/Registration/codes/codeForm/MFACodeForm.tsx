@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Announced } from '@/ui/accessibility/Announced';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BottomView, Container, FlexContainer, Title } from '@/ui/forms/RegistrationFormStyles';
@@ -60,15 +61,13 @@ export function MFACodeForm({
           onCodeChange={onCodeChange}
           style={styles.code}
         />
-        {errorMessage && (
-          <Caption1
-            accessibilityRole="alert"
-            accessibilityLiveRegion="polite"
-            style={[styles.error, { color: colors.redErrorColor }]}
-          >
-            {errorMessage}
-          </Caption1>
-        )}
+        <Announced
+          as={Caption1}
+          accessibilityRole="alert"
+          style={[styles.error, { color: colors.redErrorColor }]}
+        >
+          {errorMessage}
+        </Announced>
         {secondaryActionPrompt && <Body style={styles.question}>{secondaryActionPrompt}</Body>}
         {secondaryButtonText && (
           <TextButton

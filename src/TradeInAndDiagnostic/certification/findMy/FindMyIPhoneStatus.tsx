@@ -1,6 +1,7 @@
-import { ActivityIndicator } from 'react-native';
 import { localize } from '@/localization/localize';
+import { Announced } from '@/ui/accessibility/Announced';
 import type { IconProps } from '@/ui/icons/icon';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { Headline } from '@/ui/text/typography';
 import { FMIPStatus } from '../../FMIPStatus';
 import { failedLook, onVerdict, passedLook, VerdictBand } from '../../parts/verdictLooks';
@@ -8,7 +9,7 @@ import { failedLook, onVerdict, passedLook, VerdictBand } from '../../parts/verd
 const label = localize('LABEL');
 
 const Spinner = ({ fill }: IconProps) => (
-  <ActivityIndicator aria-hidden color={fill} style={{ width: 24, height: 24 }} />
+  <BusyIndicator aria-hidden color={fill} style={{ width: 24, height: 24 }} />
 );
 
 const on = {
@@ -29,8 +30,8 @@ const shown = {
 
 export const FindMyIPhoneStatus = ({ status }: { status: FMIPStatus }) => (
   <VerdictBand look={shown[status].look}>
-    <Headline aria-live="polite" style={onVerdict}>
+    <Announced as={Headline} style={onVerdict}>
       {shown[status].text}
-    </Headline>
+    </Announced>
   </VerdictBand>
 );

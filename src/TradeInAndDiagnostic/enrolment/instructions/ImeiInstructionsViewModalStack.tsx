@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Animated, Easing, type HostInstance, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { focusTarget } from '@/ui/modal/focusTarget';
 import { ModalWindow } from '@/ui/modal/ModalWindow';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
@@ -34,10 +35,10 @@ function Sheet({ showInstructions, onClose, progress }: ModalProps & { progress:
   return (
     <View ref={layer} accessibilityViewIsModal style={StyleSheet.absoluteFill}>
       <Animated.View
+        {...focusTarget}
         ref={content}
         role="dialog"
         accessibilityLabel={localize('LABEL')('How to find the IMEI number.\u200b')}
-        tabIndex={-1}
         style={{ flex: 1, transform: [{ translateY }] }}
       >
         <ImeiInstructionsModalScreen onClose={onClose} />

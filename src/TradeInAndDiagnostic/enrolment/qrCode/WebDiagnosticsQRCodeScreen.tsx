@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
+import { Announced } from '@/ui/accessibility/Announced';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
@@ -37,7 +38,13 @@ function Code({ text }: { text: string }) {
   const [code, setCode] = useState<QrMatrix | 'failed'>();
   useEffect(() => void generateQrMatrix(text).then(setCode, () => setCode('failed')), [text]);
   if (!code) return null;
-  if (code === 'failed') return <Failure accessibilityRole="alert">{title('Something went wrong')}</Failure>;
+  if (code === 'failed') {
+    return (
+      <Announced as={Failure} accessibilityRole="alert">
+        {title('Something went wrong')}
+      </Announced>
+    );
+  }
   const { qrCodeMatrix, columnSize } = code;
   // Whole units keep the edges sharp, as long as there is room for them.
   const moduleSize = Math.floor(side / columnSize) || side / columnSize;

@@ -8,6 +8,7 @@ import Triangle from 'lucide-react-native/icons/triangle-alert';
 import Watch from 'lucide-react-native/icons/watch';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { useLiveRegion } from '@/ui/accessibility/useAnnouncement';
 import { lineIcon } from '@/ui/icons/icon';
 import { Body, Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -85,7 +86,7 @@ const FindMyInstructions = ({ howTo, steps }: Pick<typeof turningOff, 'howTo' | 
 function FindMyError({ text }: { text: string }) {
   const size = 26 * useWindowDimensions().fontScale;
   return (
-    <View role="alert" style={styles.banner}>
+    <View {...useLiveRegion(text)} role="alert" style={styles.banner}>
       <Warning width={size} height={size} fill={useTheme().colors.warning} />
       <Headline style={onVerdict}>{text}</Headline>
     </View>

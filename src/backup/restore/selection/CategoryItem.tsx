@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Category } from '@/config/backupCategories';
 import { localize } from '@/localization/localize';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { Checkbox } from '@/ui/selection/Checkbox';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
@@ -27,7 +28,7 @@ export function CategoryItem({ dataType, count, size, selected, loading, onCheck
           <Headline>{[count, name].join(' ')}</Headline>
           {loading && (
             <View style={styles.loading}>
-              <ActivityIndicator aria-hidden size="small" color={primary} />
+              <BusyIndicator aria-hidden size="small" color={primary} />
               <Body1>{localize('LABEL')('Loading')}</Body1>
             </View>
           )}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import { useSubscription } from '@/services/helpers/useSubscription';
+import { Announced } from '@/ui/accessibility/Announced';
 import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Title2, Title3 } from '@/ui/text/typography';
@@ -72,9 +73,9 @@ export function AntivirusScan({ scanPhase, scanResult, scansFiles, ...actions }:
         progressColor={colors[segment]}
         bugColor={colors.backgroundColor}
       />
-      <Title2 accessibilityRole="header" aria-live="polite" style={[styles.title, { color }]}>
+      <Announced as={Title2} accessibilityRole="header" style={[styles.title, { color }]}>
         {heading}
-      </Title2>
+      </Announced>
       {scanPhase === 'READY' && <Line>{label('Tap the button below to scan for hidden threats')}</Line>}
       {scanPhase === 'SCANNING' && <Progress lastTotal={totalFilesScanned} scansFiles={scansFiles} />}
       {isScanFinished && <Line>{totalFilesScanned + label(' items scanned')}</Line>}

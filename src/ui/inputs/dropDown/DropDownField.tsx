@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { setAccessibilityFocus } from '../../accessibility/setAccessibilityFocus';
 import { Touchable } from '../../accessibility/Touchable';
+import { unread } from '../../accessibility/unread';
 import { lineIcon } from '../../icons/icon';
 import { useModalFlag } from '../../modal/ModalContext';
 import { Body, SubheadEmphasized } from '../../text/typography';
@@ -83,7 +84,7 @@ export function DropDownField({
   const chevronSize = prefilledValue ? 22 : 24;
   return (
     <View style={[styles.frame, { width: dynamicContainerWidth }, !noTitle && styles.titled]}>
-      {!noTitle && <SubheadEmphasized accessible={false}>{title}</SubheadEmphasized>}
+      {!noTitle && <SubheadEmphasized {...unread}>{title}</SubheadEmphasized>}
       <Touchable
         ref={field}
         accessibilityRole={accessible ? 'combobox' : 'button'}

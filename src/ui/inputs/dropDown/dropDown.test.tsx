@@ -22,7 +22,7 @@ const field = (props: Partial<Parameters<typeof DropDownField>[0]> = {}) => (
 );
 
 async function pick(entry: string) {
-  await fireEvent.press(screen.getByRole('combobox'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Brand' }));
   await fireEvent.press(screen.getByText(entry));
 }
 
@@ -30,14 +30,14 @@ test('keeps a choice until it is told to forget it', async () => {
   await render(field());
   await pick('Nortelia');
   expect(onValueChange).toHaveBeenCalledWith('Nortelia');
-  expect(screen.getByRole('combobox')).toHaveTextContent('Nortelia');
+  expect(screen.getByRole('button', { name: 'Brand' })).toHaveTextContent('Nortelia');
   await screen.rerender(field({ reset: true }));
-  expect(screen.getByRole('combobox')).toHaveTextContent('Choose one');
+  expect(screen.getByRole('button', { name: 'Brand' })).toHaveTextContent('Choose one');
 });
 
 test('shows the caller’s value whatever the user picks', async () => {
   await render(field({ prefilledValue: 'Orbelin' }));
   await pick('Nortelia');
   expect(onValueChange).toHaveBeenLastCalledWith('Nortelia');
-  expect(screen.getByRole('combobox')).toHaveTextContent('Orbelin');
+  expect(screen.getByRole('button', { name: 'Brand' })).toHaveTextContent('Orbelin');
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
+import { unread } from '../../accessibility/unread';
 import { useScreenReader } from '../../accessibility/useScreenReader';
 import { CloseButton } from '../../buttons/CloseButton';
 import { SubheadEmphasized } from '../../text/typography';
@@ -94,8 +95,7 @@ export function ThemedTextInput({
     <View style={style}>
       {!disableLabel && (
         <SubheadEmphasized
-          accessible={false}
-          importantForAccessibility="no"
+          {...unread}
           style={{
             color: hasError
               ? colors.textInputLabelErrorColor

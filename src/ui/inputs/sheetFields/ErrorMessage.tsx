@@ -1,5 +1,6 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, Text, View } from 'react-native';
+import { useLiveRegion } from '../../accessibility/useAnnouncement';
 import { type IconComponent, lineIcon } from '../../icons/icon';
 import { useTheme } from '../../theme/ThemeProvider';
 
@@ -11,6 +12,7 @@ interface ErrorMessageProps {
 }
 
 const ErrorIcon = lineIcon(CircleAlert);
+const advice = 'Please try again later.';
 
 /** A banner for a form that couldn't be sent. */
 export function ErrorMessage({
@@ -20,15 +22,16 @@ export function ErrorMessage({
   message = "Something isn't working right.",
 }: ErrorMessageProps) {
   const { redErrorColor } = useTheme().colors;
+  const live = useLiveRegion(isVisible ? `${header} ${message} ${advice}` : undefined);
   if (!isVisible) return null;
   const color = { color: redErrorColor };
   return (
-    <View accessibilityRole="alert" style={[styles.banner, { borderColor: redErrorColor }]}>
+    <View {...live} accessibilityRole="alert" style={[styles.banner, { borderColor: redErrorColor }]}>
       <Icon fill={redErrorColor} />
       <View style={styles.lines}>
         <Text style={[styles.header, color]}>{header}</Text>
         <Text style={[styles.line, color]}>{message}</Text>
-        <Text style={[styles.line, color]}>Please try again later.</Text>
+        <Text style={[styles.line, color]}>{advice}</Text>
       </View>
     </View>
   );

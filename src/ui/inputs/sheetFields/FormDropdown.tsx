@@ -1,6 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useRef, useState } from 'react';
 import { type HostInstance, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Announced } from '../../accessibility/Announced';
 import { Touchable } from '../../accessibility/Touchable';
 import { useTheme } from '../../theme/ThemeProvider';
 import { useColorsOnWhite } from '../../theme/useColorsOnWhite';
@@ -50,7 +51,9 @@ export function FormDropdown<Option>({
         <Text style={[styles.text, { color: defaultTextColor }]}>{chosen || label}</Text>
         <ChevronDown color={defaultTextColor} style={styles.icon} />
       </Touchable>
-      {error && <TextInputError accessibilityRole="alert">{requiredMessage}</TextInputError>}
+      <Announced as={TextInputError} accessibilityRole="alert">
+        {error && requiredMessage}
+      </Announced>
       <DropdownList
         top={listTop}
         options={dropdownOptions}

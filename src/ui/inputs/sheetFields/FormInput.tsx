@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { Announced } from '../../accessibility/Announced';
+import { unread } from '../../accessibility/unread';
 import { useTheme } from '../../theme/ThemeProvider';
 import { useColorsOnWhite } from '../../theme/useColorsOnWhite';
 import { requiredMessage, TextInputError } from './TextInputError';
@@ -38,7 +40,9 @@ export function FormInput({
   const [count, setCount] = useState(initialTextLength);
   return (
     <View style={style}>
-      <Text style={[styles.label, { color: colors.defaultTextInputTitleColor }]}>{label}</Text>
+      <Text {...unread} style={[styles.label, { color: colors.defaultTextInputTitleColor }]}>
+        {label}
+      </Text>
       <TextInput
         accessibilityLabel={label}
         placeholder={placeholder}
@@ -57,7 +61,9 @@ export function FormInput({
         ]}
       />
       <View style={[styles.notes, error && styles.spread]}>
-        {error && <TextInputError accessibilityRole="alert">{errorMessage}</TextInputError>}
+        <Announced as={TextInputError} accessibilityRole="alert">
+          {error && errorMessage}
+        </Announced>
         {characterLimit !== undefined && (
           <Text style={[styles.counter, { color: colors.defaultTextColor }]}>
             {count}/{characterLimit}

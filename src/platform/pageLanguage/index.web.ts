@@ -1,0 +1,4 @@
+export function showPageLanguage(languageTag: string): void {
+  const page = globalThis.document?.documentElement;
+  if (page) page.lang = languageTag;
+}
