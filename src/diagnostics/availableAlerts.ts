@@ -3,6 +3,7 @@ import type { AlertRoutes } from '@/config/routes/diagnostics';
 import { localize } from '@/localization/localize';
 import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { isAndroid } from '@/platform/operatingSystem';
+import { isString } from '@/services/helpers/json';
 import { WarningTriangleIcon } from '@/ui/icons/WarningTriangleIcon';
 
 export interface AlertDefinition {
@@ -12,6 +13,8 @@ export interface AlertDefinition {
   description: string;
   /** The alert's screen. It takes the data of the alert. */
   navigationName: keyof AlertRoutes;
+  /** Its name in links. The code is the SDK's own. */
+  linkName: string;
   icon: ComponentType;
 }
 
@@ -25,6 +28,7 @@ const androidAlerts: AlertDefinition[] = [
     title: title('Turn on app alerts'),
     description: label('App alerts let you know if any apps are using too much data or battery power.'),
     navigationName: 'SetUpUsageAccessScreen',
+    linkName: 'usage_access_permission',
     icon,
   },
   {
@@ -32,6 +36,7 @@ const androidAlerts: AlertDefinition[] = [
     title: title('Battery reporting a problem'),
     description: label('Check the issue your battery is reporting and determine if it needs to be replaced.'),
     navigationName: 'BatteryHealthAlertScreen',
+    linkName: 'battery_health',
     icon,
   },
   {
@@ -41,6 +46,7 @@ const androidAlerts: AlertDefinition[] = [
       'If you are not currently using this app, Force Stop it to get a longer battery life.',
     ),
     navigationName: 'AppBatteryConsumptionAlertScreen',
+    linkName: 'app_battery_consumption',
     icon,
   },
   {
@@ -50,6 +56,7 @@ const androidAlerts: AlertDefinition[] = [
       'If you do not have an unlimited data plan, this app may be using an excessive amount of your cellular data allowance.',
     ),
     navigationName: 'AppDataUsageAlertScreen',
+    linkName: 'app_data_usage',
     icon,
   },
   {
@@ -57,6 +64,7 @@ const androidAlerts: AlertDefinition[] = [
     title: title('Battery performing poorly'),
     description: label('Learn how your battery performance compares to others and how to improve it.'),
     navigationName: 'BatteryPerformanceAlertScreen',
+    linkName: 'battery_performance',
     icon,
   },
 ];
@@ -66,6 +74,7 @@ const storageAlert: AlertDefinition = {
   title: title('Storage almost full'),
   description: label('To prevent any future interruptions, free up some space on your device.'),
   navigationName: 'LowStorageAlertScreen',
+  linkName: 'storage',
   icon,
 };
 
@@ -82,5 +91,9 @@ export function explainAlert({ code, data }: DeviceAlert): AlertDefinition | und
   const definition = code ? AVAILABLE_ALERTS.find((known) => known.code === code) : undefined;
   if (!definition || !aboutApps.includes(code)) return definition;
   const name = data?.app_name || data?.app_package_name;
-  return name ? { ...definition, title: definition.title.replace('{0}', () => String(name)) } : undefined;
+  return isString(name) ? { ...definition, title: definition.title.replace('{0}', () => name) } : undefined;
 }
+
+/** The notice of an alert names its code in small letters. */
+export const linkNameOf = (noticeType: unknown): string =>
+  AVAILABLE_ALERTS.find(({ code }) => code?.toLowerCase() === noticeType)?.linkName ?? String(noticeType);

@@ -51,7 +51,7 @@ export async function searchKorvelLogisticsDevices(
       fetchPolicy: 'network-only',
     });
     const { devices, facets } = data?.searchKorvelLogisticsDevices ?? {};
-    if (!devices || !facets) throw new GenericError();
+    if (!devices) throw new GenericError();
     return {
       devices: devices.flatMap(
         ({ modelIdentifier, make, model, screenSize, storageSize, carrier, material }) =>
@@ -69,12 +69,12 @@ export async function searchKorvelLogisticsDevices(
             : [],
       ),
       facets: {
-        brands: facets.manufacturers ?? [],
-        models: facets.marketingNames ?? [],
-        screenSizes: facets.screenSizes ?? [],
-        storageSizes: facets.storageSizes ?? [],
-        connectivities: (facets.carriers ?? []).map(carrierToConnectivity),
-        materials: facets.materials ?? [],
+        brands: facets?.manufacturers ?? [],
+        models: facets?.marketingNames ?? [],
+        screenSizes: facets?.screenSizes ?? [],
+        storageSizes: facets?.storageSizes ?? [],
+        connectivities: (facets?.carriers ?? []).map(carrierToConnectivity),
+        materials: facets?.materials ?? [],
       },
     };
   } catch (failure) {

@@ -1,13 +1,18 @@
 // @system android
 import { alertsPath } from '@/config/linkPaths';
-import { AVAILABLE_ALERTS } from '@/diagnostics/availableAlerts';
+import { AVAILABLE_ALERTS, linkNameOf } from '@/diagnostics/availableAlerts';
 import { resolvePath } from './linkTable';
 
 test('the link of each notice opens the alert’s screen', () => {
   expect(AVAILABLE_ALERTS).toHaveLength(6);
   for (const { code, navigationName } of AVAILABLE_ALERTS) {
-    expect(resolvePath(alertsPath + code.toLowerCase())?.screen).toBe(navigationName);
+    expect(resolvePath(alertsPath + linkNameOf(code.toLowerCase()))?.screen).toBe(navigationName);
   }
+});
+
+test('the codes are the SDK’s own', () => {
+  jest.replaceProperty(AVAILABLE_ALERTS[1] as { code: string }, 'code', 'BATTERY_7');
+  expect(linkNameOf('battery_7')).toBe('battery_health');
 });
 
 test.each([

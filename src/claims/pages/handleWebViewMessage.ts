@@ -1,4 +1,5 @@
 import { ignore } from '@/services/helpers/ignore';
+import { isNumber, isString } from '@/services/helpers/json';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { isWebAddress } from '@/ui/web/pageMessage';
@@ -21,7 +22,8 @@ export function handleWebViewMessage(
   switch (action) {
     case 'takeSurvey': {
       if (!args) return;
-      const claimNumber = typeof args.claimNumber === 'string' ? args.claimNumber : '';
+      const { claimNumber: told } = args;
+      const claimNumber = isString(told) || isNumber(told) ? String(told) : '';
       navigation.navigate('ClaimsNPSRecommendScreen', { claimNumber, integration });
       return;
     }

@@ -23,7 +23,7 @@ const pageSays = (event: string, nativeEvent: object) =>
     fireEvent(screen.getByTestId('web-view'), event, { nativeEvent: { url: uri, ...nativeEvent } }),
   );
 const takeSurvey = () =>
-  pageSays('message', { data: JSON.stringify({ action: 'takeSurvey', args: { claimNumber: '55' } }) });
+  pageSays('message', { data: JSON.stringify({ action: 'takeSurvey', args: { claimNumber: 55 } }) });
 const pressBack = () => settled(() => phone.hardwareBack.press());
 
 test('every answer is reported, an empty text too, and the survey ends on the dashboard', async () => {

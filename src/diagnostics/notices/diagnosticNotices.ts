@@ -3,6 +3,7 @@ import type { DeviceAlert } from '@/platform/metricsSdk';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
 import { AlertNotificationTappedEvent } from '../alertEvents';
+import { linkNameOf } from '../availableAlerts';
 import { commandOf, type DeviceCommandMessage, recordOf } from '../commands/command';
 import { DeviceCommandNotificationTappedEvent } from '../commands/commandEvents';
 import { askToChangeSetting, handleDeviceCommandMessage } from '../commands/deviceCommands';
@@ -27,7 +28,7 @@ function openAlert(fields: Fields): void {
   const alert = recordOf(fields.alert) as DeviceAlert | undefined;
   if (!alert) return;
   analytics.trackEvent(AlertNotificationTappedEvent(alert));
-  openPath(alertsPath + fields.type, homePath, recordOf(alert.data));
+  openPath(alertsPath + linkNameOf(fields.type), homePath, recordOf(alert.data));
 }
 
 function followCommand(notice: OpenedNotice, fields: Fields): void {

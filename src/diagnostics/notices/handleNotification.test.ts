@@ -35,6 +35,18 @@ test.each<[string, Record<string, unknown>, string | undefined, ...unknown[]]>([
     alertLink,
     ...alertTapped,
   ],
+  [
+    'an alert with data of another type',
+    {
+      sender: 'fcm',
+      group: 'alerts',
+      type: 'storage',
+      alert: { code: 'STORAGE', data: { storage_used: {} } },
+    },
+    'quenby://home/home/alerts/storage',
+    'Alert notification tapped',
+    { Alert: 'STORAGE', Data: { storage_used: {} } },
+  ],
   ['an alert without its data', { sender: 'fcm', group: 'alerts', type: 'storage' }, undefined],
   [
     'a backup reminder',

@@ -17,7 +17,7 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
   const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   const [wasOffline, setWasOffline] = useState(false);
-  useEffect(() => network.addListener(({ isConnected }) => isConnected || setWasOffline(true)), []);
+  useEffect(() => network.addListener(({ isConnected }) => isConnected === false && setWasOffline(true)), []);
 
   function fail() {
     setLoadedUrl(undefined);

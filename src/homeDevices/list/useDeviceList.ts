@@ -15,7 +15,7 @@ export function useDeviceList(): DeviceListState {
   const refetch = useCallback(() => void askAgain().catch(ignore), [askAgain]);
   const devices = data?.ownedConnectedDevices;
   return useMemo(() => {
-    if (error) return { type: 'Failure', refetch };
+    if (error || devices === null) return { type: 'Failure', refetch };
     if (!devices) return { type: 'InProgress', refetch };
     return { type: 'Success', ownedConnectedDevices: inListOrder(devices), refetch };
   }, [devices, error, refetch]);

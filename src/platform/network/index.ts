@@ -1,7 +1,8 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState as PhoneState } from 'expo-network';
 
 export interface NetworkState {
-  isConnected: boolean;
+  /** Absent where the phone can't tell. */
+  isConnected?: boolean;
   isInternetReachable: boolean;
   type: 'wifi' | 'cellular' | 'none' | 'unknown';
 }
@@ -15,7 +16,7 @@ export interface Network {
 const types: Record<string, NetworkState['type']> = { WIFI: 'wifi', CELLULAR: 'cellular', NONE: 'none' };
 
 const stateOf = (state: PhoneState): NetworkState => ({
-  isConnected: state.isConnected ?? true,
+  isConnected: state.isConnected,
   isInternetReachable: state.isInternetReachable ?? true,
   type: types[state.type ?? ''] ?? 'unknown',
 });

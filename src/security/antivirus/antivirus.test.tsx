@@ -121,6 +121,17 @@ test('a scan that ends after the user has left is stored, and its notice shows i
   await waitFor(() => expect(engine.notices()).not.toContain('Scan complete'));
 });
 
+test('a finding without a name goes by its package or its file, and one without these costs only itself', async () => {
+  await openScan();
+  const appsResult = [{ packageName: 'com.flash' }, { appName: 'Lost' }];
+  const dirsResult = [{ filePath: '/downloads/game.apk' }];
+  await settled(() => engine.emit('SCAN_RESULT_COMPLETE_EVENT', { appsResult, dirsResult }));
+  expect(await stored()).toMatchObject({
+    appsResult: [{ appName: 'com.flash' }],
+    dirsResult: [{ fileName: 'game.apk' }],
+  });
+});
+
 test('the notice of a shield adds its finding to those that are stored', async () => {
   await openScan();
   const dirsResult = [{ fileName: 'old.exe', filePath: '/old.exe', isIgnored: false }];

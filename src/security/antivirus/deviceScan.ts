@@ -5,7 +5,7 @@ import { ignore } from '@/services/helpers/ignore';
 import { isRecord } from '@/services/helpers/json';
 import { CancelScanEvent, ScanCompleteEvent } from './antivirusEvents';
 import { findings } from './findings';
-import { isOpen, isScanRecord } from './scanRecord';
+import { isOpen, isScanRecord, withNames } from './scanRecord';
 
 export type ScanNews = 'started' | 'finished' | 'stopped';
 
@@ -54,12 +54,7 @@ export async function onScanEnded(result: ScanResult): Promise<void> {
   }
 
   scan.startedAt = 0;
-  const record = {
-    isCancelledOrError: false,
-    ...result,
-    appsResult: result.appsResult ?? [],
-    dirsResult: result.dirsResult ?? [],
-  };
+  const record = { isCancelledOrError: false, ...withNames(result) };
   if (!isScanRecord(record)) return news.emit('stopped');
   analytics.trackEvent(ScanCompleteEvent(record, seconds));
   scan.hasFinished = true;

@@ -16,6 +16,20 @@ export const isScanRecord = hasFields<ScanRecord>({
   dirsResult: isListOf(isFileFinding),
 });
 
+/**
+ * The engine may leave a finding's name out: then it goes by its package or its path. Without these nothing can be done
+ * about it, and it costs only itself.
+ */
+export const withNames = <Result extends ScanResult>(result: Result) => ({
+  ...result,
+  appsResult: (result.appsResult ?? [])
+    .filter((app) => isString(app?.packageName))
+    .map((app) => ({ ...app, appName: app.appName || app.packageName })),
+  dirsResult: (result.dirsResult ?? [])
+    .filter((file) => isString(file?.filePath))
+    .map((file) => ({ ...file, fileName: file.fileName || file.filePath.replace(/^.*\//, '') })),
+});
+
 export const isOpen = ({ isIgnored }: AppFinding | FileFinding): boolean => isIgnored !== true;
 
 /** A finding is known by its package or its path: another one with the same name is another threat. */

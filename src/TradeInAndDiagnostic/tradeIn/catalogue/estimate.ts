@@ -18,8 +18,9 @@ async function fetchEstimatedTradeInValue(
     fetchPolicy: 'network-only',
   });
   const { optimistic, pessimistic } = data?.deviceEstimatedTradeInValue ?? {};
-  if (optimistic == null || pessimistic == null) throw new Error('No estimate came');
-  return { optimistic, pessimistic };
+  const known = optimistic ?? pessimistic;
+  if (known == null) throw new Error('No estimate came');
+  return { optimistic: optimistic ?? known, pessimistic: pessimistic ?? known };
 }
 
 /** What the estimate's screen tells about the first device found. Rejects when there is none. */
