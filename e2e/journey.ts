@@ -30,6 +30,12 @@ export async function expectScreen(page: Page, text: string | RegExp): Promise<v
 export const press = (page: Page, button: string | RegExp) =>
   page.getByRole('button', { name: button, exact: true }).click();
 
+/** The header's; a link where the screen beneath has an address. */
+export const backButton = (page: Page) =>
+  page
+    .getByRole('link', { name: 'Back', exact: true })
+    .or(page.getByRole('button', { name: 'Back', exact: true }));
+
 export const openMyDevices = (page: Page) => page.getByText('My Devices', { exact: true }).last().click();
 
 /** Types into fields by their labels. */

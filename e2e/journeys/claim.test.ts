@@ -1,4 +1,4 @@
-import { answer, expect, expectScreen, press, test } from '../journey';
+import { answer, backButton, expect, expectScreen, press, test } from '../journey';
 import { registerPhone } from '../onboarding';
 import { openRegistered } from '../registered';
 
@@ -11,7 +11,7 @@ test('a claim is filed on its page, which is not left by mistake', async ({ page
   await claims.getByLabel('Cracked screen').check();
   await expectScreen(page, 'File a Claim');
 
-  const back = page.getByRole('link', { name: 'Back' });
+  const back = backButton(page);
   await back.click();
   await expectScreen(page, 'Are you sure you want to quit?');
   await answer(page, 'Cancel');

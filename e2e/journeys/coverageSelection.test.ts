@@ -1,4 +1,4 @@
-import { expect, expectScreen, press, test } from '../journey';
+import { backButton, expect, expectScreen, press, test } from '../journey';
 import { openRegistered } from '../registered';
 
 const programme = { carrier: 'sundrel', switches: 'sundrel' };
@@ -33,7 +33,7 @@ test('a customer swaps an option, is warned before losing it, and saves it', asy
   await press(page, /^1 TB/);
   await expectScreen(page, 'Select the option you want');
   await press(page, 'Update');
-  await page.getByRole('link', { name: 'Back' }).last().click();
+  await backButton(page).last().click();
   await expectScreen(page, 'Progress unsaved');
   await press(page, 'Stay');
   await press(page, /^Selected services \(3\)/);

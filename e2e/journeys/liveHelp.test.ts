@@ -1,4 +1,4 @@
-import { answer, expect, expectScreen, press, test } from '../journey';
+import { answer, backButton, expect, expectScreen, press, test } from '../journey';
 import { registerPhone } from '../onboarding';
 
 test('a new user meets the support button, and gets to a person by chat and by call', async ({ page }) => {
@@ -38,7 +38,7 @@ test('while live help is closed it names its hours, and a session can be booked'
   await booking.getByLabel('Wi-Fi').check();
   await booking.getByRole('button', { name: 'Choose a time' }).click();
   await expect(booking.getByText('When shall we call?')).toBeVisible();
-  await page.getByRole('link', { name: 'Back' }).click();
+  await backButton(page).click();
 
   await booking.getByLabel('TV or speakers').check();
   await booking.getByRole('button', { name: 'Choose a time' }).click();

@@ -1,4 +1,4 @@
-import { expect, expectScreen, press, test } from '../journey';
+import { backButton, expect, expectScreen, press, test } from '../journey';
 import { openRegistered } from '../registered';
 
 test('a customer looks up a fee and reads the terms of the plan', async ({ page }) => {
@@ -7,7 +7,7 @@ test('a customer looks up a fee and reads the terms of the plan', async ({ page 
   await expectScreen(page, 'Phone Protection');
   await press(page, /Cracked Screen/);
   await expectScreen(page, 'We replace a phone that is gone.');
-  await page.getByRole('link', { name: /back/i }).click();
+  await backButton(page).click();
   await press(page, 'Coverage Documents');
   await expectScreen(page, 'Jan. 5, 2024');
   await press(page, /Terms and Conditions/);

@@ -1,4 +1,4 @@
-import { answer, expect, expectScreen, fillIn, openApp, press, test } from '../journey';
+import { answer, backButton, expect, expectScreen, fillIn, openApp, press, test } from '../journey';
 import { agree } from '../onboarding';
 
 test('a home customer follows a claim, and reads the contract in the portal without a new sign-in', async ({
@@ -15,7 +15,7 @@ test('a home customer follows a claim, and reads the contract in the portal with
   await expectScreen(page, 'My Plan');
   await press(page, /CLAIM #5520417/);
   await expectScreen(page, 'Your claim is in progress');
-  await page.getByRole('link', { name: 'Back' }).click();
+  await backButton(page).click();
 
   await press(page, 'Manage My Account');
   const portal = page.frameLocator('iframe:visible');
@@ -23,6 +23,6 @@ test('a home customer follows a claim, and reads the contract in the portal with
   await expectScreen(page, /portal\/account/);
   await portal.getByRole('button', { name: 'Open my contract' }).click();
   await expect(page.getByTestId('contract')).toBeVisible();
-  await page.getByRole('link', { name: 'Back' }).click();
+  await backButton(page).click();
   await expect(portal.getByText('Hana Okafor')).toBeVisible();
 });
