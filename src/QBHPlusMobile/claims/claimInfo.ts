@@ -10,6 +10,8 @@ export interface ClaimInfo {
   /** When the claims last changed on the server. */
   claimsLastUpdatedAt?: Date;
   claims: HomeClaim[];
+  /** The server has answered, if only that there are none. */
+  isKnown: boolean;
 }
 
 const context = { realm: 'appInstall' } as const;
@@ -21,7 +23,7 @@ export async function getCachedClaimInfo(): Promise<ClaimInfo> {
     const { data } = await client.query({ query: claimsQuery, context, fetchPolicy: 'cache-only' });
     return parseClaimInfo(data);
   } catch {
-    return { claims: [] };
+    return { claims: [], isKnown: false };
   }
 }
 
@@ -38,7 +40,14 @@ export async function refreshClaimsLastUpdatedAt(): Promise<Date | undefined> {
     errorPolicy: 'all',
   });
   if (!data) throw error ?? new Error('No answer about claims');
-  return readTime(data.appInstall?.user?.claimsLastUpdatedAt);
+  const { appInstall } = data;
+  const updatedAt = readTime(appInstall?.user?.claimsLastUpdatedAt);
+  // Nobody asks for claims that there never were: so the next start is told here that there are none.
+  if (appInstall?.user && !updatedAt && !(await getCachedClaimInfo()).isKnown) {
+    const user = { ...appInstall.user, claims: [] };
+    client.writeQuery({ query: claimsQuery, data: { ...data, appInstall: { ...appInstall, user } } });
+  }
+  return updatedAt;
 }
 
 export async function refreshClaimInfo(): Promise<ClaimInfo> {
@@ -57,6 +66,7 @@ function parseClaimInfo(data: getClaimsQuery | undefined): ClaimInfo {
       status: claim.status ?? '',
       serviceProvider: readProvider(claim.serviceProvider),
     })),
+    isKnown: data !== undefined,
   };
 }
 

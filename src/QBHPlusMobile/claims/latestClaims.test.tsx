@@ -2,6 +2,7 @@
 
 import type { ApolloClient } from '@apollo/client';
 import { drawHook, servers, startApp, waitFor } from '@/testing/app';
+import { getCachedClaimInfo } from './claimInfo';
 import { filterOldClaims } from './filterOldClaims';
 import { claimsQuery } from './latestClaims.graphql';
 import { useLatestClaims } from './useLatestClaims';
@@ -82,6 +83,14 @@ test('claims that could not be fetched are asked for the next time', async () =>
   server = { updatedAt: tuesday };
   const { shown } = await openDashboard();
   await waitFor(() => expect(shown()).toEqual(['new']));
+});
+
+test('that there are none is known at the next opening', async () => {
+  server = { updatedAt: null };
+  expect((await getCachedClaimInfo()).isKnown).toBe(false);
+  await openDashboard();
+  await waitFor(async () => expect(await getCachedClaimInfo()).toMatchObject({ isKnown: true, claims: [] }));
+  expect(asked()).toEqual([askTime]);
 });
 
 test('without the home product nobody asks for claims', async () => {

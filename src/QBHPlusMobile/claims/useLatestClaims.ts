@@ -32,8 +32,7 @@ export function useLatestClaims(): HomeClaim[] {
 
 async function refreshClaimsIfNeeded(show: (claims: HomeClaim[]) => void): Promise<void> {
   const cached = await getCachedClaimInfo();
-  // Without any, the first answer is worth waiting for.
-  if (cached.claimsLastUpdatedAt || cached.claims.length > 0) show(cached.claims);
+  if (cached.isKnown) show(cached.claims);
   const needsRefresh = shouldRefreshClaims(await refreshClaimsLastUpdatedAt(), cached.claimsLastUpdatedAt);
   show(needsRefresh ? (await refreshClaimInfo()).claims : cached.claims);
 }

@@ -6,7 +6,7 @@ import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useProtectionReportFeature } from '@/services/protection/useProtectionReportFeature';
 import { useHold } from '@/ui/loading/Together';
-import { type EnrolledBenefit, getEnrolledBenefits } from '../enrolledBenefits';
+import { type EnrolledBenefit, getEnrolledBenefits, getKnownBenefits } from '../enrolledBenefits';
 import { getFeatureTools, type Tool } from '../tools/featureTools';
 import { getFeatureBenefits, useHasBenefitFeatures } from './featureBenefits';
 
@@ -50,6 +50,7 @@ export function useEnrolledBenefits(): EnrolledBenefit[] | undefined {
   useFocusEffect(
     useCallback(() => {
       if (!whiteLabelConfiguration.isEnrolledBenefitsEnabled || isAnswered.current) return;
+      getKnownBenefits().then((known) => setBenefits((shown) => shown ?? known), ignore);
       void getEnrolledBenefits().then((result) => {
         if (isAnswered.current) return;
         isAnswered.current = !result.hasFailed;
