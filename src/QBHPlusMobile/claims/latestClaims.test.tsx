@@ -1,7 +1,7 @@
 // @tenant home
 
 import type { ApolloClient } from '@apollo/client';
-import { drawHook, servers, startApp, waitFor } from '@/testing/app';
+import { drawHook, openApp, screen, servers, startApp, waitFor } from '@/testing/app';
 import { getCachedClaimInfo } from './claimInfo';
 import { filterOldClaims } from './filterOldClaims';
 import { claimsQuery } from './latestClaims.graphql';
@@ -106,4 +106,16 @@ test.each([
   [null, false],
 ])('a claim last changed at %s shows on 10 March at 8: %s', (lastUpdate, isShown) => {
   expect(filterOldClaims([{ lastUpdate }], new Date('2026-03-10T08:00:00'))).toHaveLength(isShown ? 1 : 0);
+});
+
+test('a claim without number and status, and a gap beside it, leave the dashboard standing', async () => {
+  const { appInstall } = answer(tuesday);
+  const lastUpdate = new Date().toISOString();
+  const claims = [null, { ...claim, incidentId: null, status: null, lastUpdate }];
+  const user = { ...appInstall.user, claims };
+  servers.answer(askTime, { data: answer(tuesday) });
+  servers.answer(askClaims, { data: { appInstall: { ...appInstall, user } } });
+  await openApp();
+  expect(screen.getByText('CLAIM')).toBeOnTheScreen();
+  expect(screen.getByText('Your request has been received and is being processed.')).toBeOnTheScreen();
 });
