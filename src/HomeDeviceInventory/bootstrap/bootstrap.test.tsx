@@ -162,6 +162,14 @@ test.each([
   expect(result.current).toMatchObject({ firstPolicy, isRefreshing: false });
 });
 
+test('contracts count, whatever error came beside them', async () => {
+  const { result } = await drawHook(usePolicy, { carrier: 'plimsa', account: 'dan@example.com' });
+  const data = { refreshAndFetchCasContracts: { contracts: [null, 7] } };
+  servers.answer('refreshAndFetchCasContracts', { data, errors: [{ message: 'One is missing' }] });
+  await act(result.current.onRefreshContracts);
+  expect(result.current.firstPolicy).toEqual({ policyNumber: '7', dealerId: '' });
+});
+
 test('a feature that comes late gives the first policy; a later one doesn’t change it', async () => {
   let feature: DeviceInventoryFeatureV2 | null = null;
   const { result, rerender } = await drawHook(() => useContractIdRefresh(feature));
