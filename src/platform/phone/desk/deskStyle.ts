@@ -56,7 +56,7 @@ body { --brand: #0070b9; }
 .values span, .desk p[role=status] { font-size: 12px; color: var(--quiet); }
 .values code { font: 13px/1.4 ui-monospace, Menlo, Consolas, monospace; }
 
-.tenants h3 { grid-column: 1 / -1; margin: 4px 6px 0; font-size: 13px; font-weight: 500; color: var(--quiet); }
+.tenants p { grid-column: 1 / -1; margin: 4px 6px 0; font-size: 13px; font-weight: 500; color: var(--quiet); }
 .desk dl { display: grid; grid-template-columns: minmax(120px, auto) 1fr; gap: 6px 16px; margin: 0 0 10px; }
 .desk dt { font-weight: 600; }
 .desk dd { margin: 0; }

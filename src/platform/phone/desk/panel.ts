@@ -47,7 +47,7 @@ export function makePanel({ onChange, onNewPhone }: PanelActions) {
     .map(({ tenant, src }) => ({ tenant, src, name: appOfTenant(tenant).longName }))
     .sort((one, other) => one.name.localeCompare(other.name));
   const tenantsByKind = Object.entries(kinds).flatMap(([kind, title]) => [
-    element('h3', {}, title),
+    element('p', {}, title),
     ...tenants
       .filter(({ tenant }) => tours[tenant as TenantKey]?.kind === kind)
       .map(({ tenant, src, name }) => choice('tenant', tenant, element('img', { src, alt: '' }), name)),
