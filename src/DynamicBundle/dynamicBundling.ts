@@ -67,7 +67,10 @@ export async function migrateDynamicBundleUserIfNecessary(): Promise<void> {
   if (isSaved) await store.clearLocalServiceSelections();
 }
 
-/** The saved selection as it was when the view first showed. */
+/**
+ * The saved selection as it was when the view first showed.
+ * @offered No screen shows it.
+ */
 export function useServiceSelections(): Keys | null {
   const [keys] = useAnswer(store.getServiceSelections, null);
   return keys;

@@ -42,6 +42,7 @@ export const AddMobileDevice = carrying(types.ADD_MOBILE_DEVICE);
 export const AddMobileDeviceSuccess = carrying(types.ADD_MOBILE_DEVICE_SUCCESS);
 export const UpdateMobileDevice = carrying(types.UPDATE_MOBILE_DEVICE);
 export const DeleteMobileDevice = carrying(types.DELETE_MOBILE_DEVICE);
+/** @offered Every task has its action; no screen sends this one. */
 export const SendInAppDiagnosticInvite = carrying(types.SEND_IN_APP_DIAGNOSTIC_INVITE);
 export const SendInAppDiagnosticInviteSuccess = carrying(types.SEND_IN_APP_DIAGNOSTIC_INVITE_SUCCESS);
 

@@ -37,6 +37,7 @@ declare module '@/services/store/appState' {
   }
 }
 
+/** @offered For a store that holds the inventory alone. */
 export const initialApplicationState = homeDeviceInventoryReducer(undefined, { type: '' });
 
 /**

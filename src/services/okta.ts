@@ -99,7 +99,9 @@ async function dropLateTokens(account: string): Promise<void> {
 
 /** @offered The SDK’s sign-in through the browser, which no screen starts. */
 export const browserSignIn = () => sdk.signInWithBrowser();
+/** @offered Every call of the SDK is here; a sign-out clears the tokens. */
 export const signOut = () => sdk.signOut();
+/** @offered Every call of the SDK is here. */
 export const isAuthenticated = () => sdk.isAuthenticated();
 export const getAccessToken = () => sdk.getAccessToken();
 export const getIdToken = () => sdk.getIdToken();
@@ -136,6 +138,7 @@ export const onSignInSuccess = subscription('signInSuccess', ({ access_token, re
   accessToken: access_token,
   resolveType: resolve_type,
 }));
+/** @offered Every event of the SDK is here. */
 export const onSignOutSuccess = subscription('signOutSuccess', ({ resolve_type }) => ({
   resolveType: resolve_type,
 }));

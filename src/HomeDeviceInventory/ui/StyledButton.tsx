@@ -17,7 +17,6 @@ interface StyledButtonProps {
   /** Alone, it doesn't keep the button from being pressed. */
   loading?: boolean;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 export function StyledButton({

@@ -5,8 +5,10 @@ import { hexToRGBA } from './hexToRGBA';
 
 const { accent } = DefaultAppTheme.colors;
 
+/** @offered One of the kit; no screen shows it. */
 export const BasicButton = styled(Touchable, { width: '100%', height: 40 });
 
+/** @offered One of the kit; no screen shows it. */
 export const AccentButton = styled(
   BasicButton,
   { borderRadius: 20 },
@@ -15,4 +17,5 @@ export const AccentButton = styled(
   }),
 );
 
+/** @offered One of the kit; no screen shows it. */
 export const TabButton = styled(Touchable, { margin: 0, padding: 0 });

@@ -11,6 +11,7 @@ export const storeAnnouncementShown = (announcement: FeatureAnnouncement) =>
 
 const getAnnouncementShown = (announcement: FeatureAnnouncement) => getFlag(storageKey(announcement));
 
+/** @offered An announcement shows once, and stays away. */
 export async function clearAnnouncementsShown(announcements: readonly FeatureAnnouncement[]): Promise<void> {
   await Promise.all(announcements.map((announcement) => storeValue(storageKey(announcement), null)));
 }

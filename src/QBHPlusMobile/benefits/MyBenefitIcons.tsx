@@ -18,7 +18,10 @@ interface MyBenefitIconsProps extends Pick<ComponentProps<IconComponent>, 'style
   deductibleType: string;
 }
 
-/** The picture of a benefit; none for one that this version of the app doesn't know. */
+/**
+ * The picture of a benefit; none for one that this version of the app doesn't know.
+ * @offered The screens ask by `useMyBenefitsIcon`.
+ */
 export function MyBenefitIcons({ deductibleType, ...look }: MyBenefitIconsProps) {
   const Icon = icons.get(deductibleType);
   return Icon ? <Icon {...look} /> : null;

@@ -37,4 +37,5 @@ export function useScreenContent({ navigation, claimAction }: ScreenActions): Ho
   };
 }
 
+/** @offered The name that it is also known by; a hook is called by its `use…` name. */
 export { useScreenContent as GetScreenContent };

@@ -76,6 +76,7 @@ export async function getPersistedTestResults(group?: DiagnosticGroup): Promise<
 
 export const removePersistedTestResults = (group?: DiagnosticGroup) => storeValue(resultsKey(group), null);
 
+/** @offered A group’s results go when it is run again. */
 export async function removeAllPersistedGroupTestResults(): Promise<void> {
   await Promise.all(diagnosticGroups.map((group) => removePersistedTestResults(group)));
 }
@@ -83,6 +84,7 @@ export async function removeAllPersistedGroupTestResults(): Promise<void> {
 export const haveAllPersistedTestsPassed = async (group?: DiagnosticGroup): Promise<boolean> =>
   allAre(TestResult.PASSED, await getPersistedTestResults(group));
 
+/** @offered The screens judge one group at a time. */
 export const haveAllPersistedGroupTestsPassed = async (): Promise<boolean> =>
   (await getPersistedDiagnosticGroupByState(TestResult.PASSED)).length === diagnosticGroups.length;
 

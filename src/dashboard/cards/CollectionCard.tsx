@@ -20,7 +20,10 @@ interface CollectionCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A title on a picture. */
+/**
+ * A title on a picture.
+ * @offered No dashboard has one.
+ */
 export function CollectionCard({
   parallaxY,
   verticalParallaxAmount,

@@ -22,7 +22,9 @@ import {
 } from '../snapshots/snapshotFile';
 import { masked } from './masked';
 
-const { fetchCredentialsAndUploadSnapshotsToS3 } = isIOSSDKServerEnabled ? bySdkServer : byDeviceId;
+const uploadSnapshots = isIOSSDKServerEnabled
+  ? bySdkServer.fetchCredentialsAndUploadSnapshotsToS3
+  : byDeviceId.fetchCredentialsAndUploadSnapshotsToS3;
 
 const getDeviceId = async () => (await getSdkInfo())?.deviceId;
 
@@ -96,7 +98,7 @@ export function IOSDiagnosticMetricsAndEvents() {
       <ActionRow
         label="Upload snapshots to S3"
         title="Upload"
-        onPress={() => fetchCredentialsAndUploadSnapshotsToS3().then(readAgain)}
+        onPress={() => uploadSnapshots().then(readAgain)}
       />
       <DevTitle title="SC1 Actions" />
       <ActionRow

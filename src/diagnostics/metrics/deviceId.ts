@@ -15,7 +15,10 @@ export const initializeDeviceId = async (): Promise<boolean> =>
 const enabled = { type: 'Enabled' } as const;
 const disabled = { type: 'Disabled' } as const;
 
-/** The same for a screen. */
+/**
+ * The same for a screen.
+ * @offered No screen asks.
+ */
 export function useDeviceId(): typeof enabled | typeof disabled {
   const { deviceIdFeature } = useFeatures();
   const start = useCallback(

@@ -20,4 +20,5 @@ async function updateMetrics(periodSeconds = 0): Promise<void> {
 }
 
 export const scheduleUpdateMetricsDaily = () => updateMetrics(secondsOfADay);
+/** @offered The daily update is enough. */
 export const triggerUpdateMetricsNow = () => updateMetrics();

@@ -20,13 +20,17 @@ const subscriber = async () => ({
   tenant_code: (await getCarrier()).alertsGroupKey ?? '',
 });
 
-/** How a new client describes itself to the SDK's server. The key is kept, in case the server refuses it. */
+/**
+ * How a new client describes itself to the SDK's server. The key is kept, in case the server refuses it.
+ * @offered This app never registers as a client.
+ */
 export async function getClient({ appKey }: { appKey?: string }, clientId?: string) {
   if (!appKey || !clientId) return undefined;
   await SDKServerPersistence.setAppKey(appKey);
   return { client_id: clientId, ...build(), app_key: appKey, ...(await subscriber()) };
 }
 
+/** @offered This app never registers as a client. */
 export const getClientForUpdate = async (deviceId?: string) => ({
   ...(deviceId && { device_id: deviceId }),
   ...build(),

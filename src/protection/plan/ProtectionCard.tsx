@@ -17,7 +17,10 @@ interface ProtectionCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says that the phone is protected, and leads to the plan; nothing while no plan is known. */
+/**
+ * Says that the phone is protected, and leads to the plan; nothing while no plan is known.
+ * @offered The dashboards draw cards of their own.
+ */
 export function ProtectionCard({ navigation, style }: ProtectionCardProps) {
   const analytics = useAnalytics();
   const { protectionIconColor, cardViewColor } = useTheme().colors;

@@ -21,5 +21,6 @@ export const LearnMoreTappedEvent = eventWith('Learn more tapped', 'Which');
 
 const aboutNotice = (name: string) => () => eventWith(name, 'Which')('Insecure network detected');
 
+/** @offered Nothing sends it: only the tap on the notice is told. */
 export const UnsecureWiFiNotificationEvent = aboutNotice('Notification sent');
 export const UnsecureWiFiNotificationTappedEvent = aboutNotice('Notification tapped');

@@ -11,6 +11,7 @@ const ModalActionTypes = {
   HideModal: 'REGISTRATION_MODAL/HIDE',
 } as const;
 
+/** @offered Nothing opens it at present. */
 export const showModal = () => ({ type: ModalActionTypes.ShowModal });
 export const hideModal = () => ({ type: ModalActionTypes.HideModal });
 

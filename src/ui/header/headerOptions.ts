@@ -13,7 +13,10 @@ interface HeaderColors {
   navigationBar: string;
 }
 
-/** For screens whose header has colours of its own. */
+/**
+ * For screens whose header has colours of its own.
+ * @offered All headers have the theme’s.
+ */
 export const headerOptions = ({ screenProps }: { screenProps: HeaderColors }) => ({
   title: '',
   headerTitleStyle: { color: screenProps.headerTitleColor },

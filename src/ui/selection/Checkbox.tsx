@@ -13,7 +13,6 @@ interface CheckboxProps {
   /** Of the empty box. */
   color?: string;
   accessibilityLabel?: string;
-  testID?: string;
 }
 
 export function Checkbox({
@@ -23,7 +22,6 @@ export function Checkbox({
   fill,
   color,
   accessibilityLabel,
-  testID,
 }: CheckboxProps) {
   const { colors } = useTheme();
   const mark = fill ?? (isSelected ? colors.primary : colors.black);
@@ -33,7 +31,6 @@ export function Checkbox({
       accessibilityRole="checkbox"
       aria-checked={isSelected}
       accessibilityLabel={accessibilityLabel}
-      testID={testID}
       onPress={() => onValueChange?.(!isSelected)}
     >
       {variant === 'square' ? (

@@ -138,7 +138,10 @@ export const tenantColors = {
   },
 } satisfies Record<string, Colors>;
 
-/** The colour that stands for a tenant outside the app: behind its icon and its splash screen. */
+/**
+ * The colour that stands for a tenant outside the app: behind its icon and its splash screen.
+ * @public
+ */
 export function brandColor(tenant: string): string {
   const colors: Record<string, Colors> = tenantColors;
   return colors[tenant]?.primary ?? '#0070B9';

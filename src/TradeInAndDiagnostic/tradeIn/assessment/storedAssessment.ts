@@ -39,7 +39,10 @@ export async function getPersistedSessionId(): Promise<number | undefined> {
   return run && Number(run.sessionId);
 }
 
-/** A skipped test is no failed one. Without any results nothing has passed. */
+/**
+ * A skipped test is no failed one. Without any results nothing has passed.
+ * @offered No screen asks.
+ */
 export async function haveAllPersistedHardwareTestsPassed(): Promise<boolean> {
   const items = await getPersistedHardwareTestResults();
   return items.length > 0 && items.every(({ resultCode }) => resultCode !== ResultCode.FAILED);
