@@ -40,12 +40,12 @@ function watchFirstTab(): void {
     }).observe({ type: 'layout-shift' });
     const opening = new Promise<Opening>((done) => {
       let picture = '';
-      let last = { change: start, frame: start };
+      let last = { change: start, frame: start, isLoading: false };
       let waiting = 0;
       const look = (now: number) => {
-        if (isLoading()) waiting += now - last.frame;
+        if (last.isLoading) waiting += now - last.frame;
         const next = draw();
-        last = { change: next === picture ? last.change : now, frame: now };
+        last = { change: next === picture ? last.change : now, frame: now, isLoading: isLoading() };
         picture = next;
         if (now - last.change < stillness) requestAnimationFrame(look);
         else done({ time: last.change - start, shift, waiting });
