@@ -65,6 +65,13 @@ test('a run that the user ends leads back to the overview', async () => {
   expect(currentRoute().name).toBe('UpgradeOverviewScreen');
 });
 
+test('a build without the tests leads to the store', async () => {
+  phone.availability.lack('RNQBHardwareTests');
+  await openApp({ registered: true });
+  expect(screen.getByText('This phone can’t be tested here')).toBeOnTheScreen();
+  expect(screen.getByText('Locate a YELTO store')).toBeOnTheScreen();
+});
+
 test('there is no verdict until the results are read', async () => {
   await openApp({ registered: true });
   jest.spyOn(keyValueStore, 'getItem').mockReturnValue(new Promise(() => undefined));

@@ -60,12 +60,21 @@ export const ExpiryPicture = () => (
   </Stage>
 );
 
+const warningMark = 'M0-15V3M0 14v.5';
+
 export const InterruptionPicture = () => (
   <Stage>
     <Phone x={100} y={28} width={76}>
       <Cloud x={38} y={64} size={36} color={usePictureColors().soft} />
     </Phone>
-    <Badge color={useTheme().colors.warning} mark="M0-15V3M0 14v.5" />
+    <Badge color={useTheme().colors.warning} mark={warningMark} />
+  </Stage>
+);
+
+export const NoTestsPicture = () => (
+  <Stage>
+    <Phone x={100} y={28} width={76} />
+    <Badge color={useTheme().colors.warning} mark={warningMark} />
   </Stage>
 );
 

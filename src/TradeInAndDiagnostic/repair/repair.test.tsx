@@ -101,6 +101,13 @@ test('earlier results outlast an SDK that can’t start, but not a run that the 
   expect(await getValue(cameraKey)).toBeNull();
 });
 
+test('a build without the tests leads to the store', async () => {
+  phone.availability.lack('RNQBHardwareTests');
+  await open();
+  expect(screen.getByText('This phone can’t be tested here')).toBeOnTheScreen();
+  expect(screen.getByText('Check with a store representative to file a claim.')).toBeOnTheScreen();
+});
+
 test('a second press starts no second run', async () => {
   await open();
   phone.hardwareTests.prepare('ask');

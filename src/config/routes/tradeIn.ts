@@ -61,6 +61,8 @@ export interface TradeInRoutes {
     logisticsDevices?: LogisticsDeviceSearchResult;
     /** In the enrolment, which goes on to naming the device. */
     isDiagnosticsModal?: boolean;
+    /** There was no estimate for the device. The screen says so, and can ask again. */
+    isUnavailable?: boolean;
   };
   EstimatedValueScreen: NumberedDevice & {
     deviceInformation: DeviceInformation;

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { DeviceType } from '@/config/deviceKinds';
 import { localize } from '@/localization/localize';
+import { isHardwareTestsAvailable } from '@/platform/hardwareTests/available';
 import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DeviceTypeChoice } from '../../parts/DeviceTypeChoice';
 import { FlowBody } from '../../parts/FlowBody';
+import { NoTests } from '../../parts/NoTests';
 import { analyticValueOfDeviceType, TradeInFlowStepCompletedEvent } from '../../tradeInEvents';
+import { unavailable } from '../parts/alerts';
 import { StepButton } from '../parts/stepParts';
 
 export function GettingStartedScreen() {
@@ -23,6 +26,7 @@ export function GettingStartedScreen() {
     navigation.navigate('ImeiSerialCollectionScreen', { deviceType });
   };
 
+  if (!isHardwareTestsAvailable()) return <NoTests text={unavailable.body} />;
   return (
     <FlowBody
       heading={localize('TITLE')('What are you trading in today?\u200b')}

@@ -4,7 +4,7 @@ import { analytics } from '@/services/analytics/analytics';
 import { saveImei } from '@/services/imeiStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { analyticValueOfDeviceType, TradeInFlowStartedEvent } from '../../tradeInEvents';
-import { NotEligibleAlert, Notice, trackUnavailable, unavailable } from '../parts/alerts';
+import { NotEligibleAlert, Notice, UnavailableAlert } from '../parts/alerts';
 import { useAttempt } from '../parts/useAttempt';
 import { ImeiSerialCollection } from './ImeiSerialCollection';
 import { getInvalidImeiAlertHeaderAndBodyText } from './identificationTexts';
@@ -35,13 +35,14 @@ export function ImeiSerialCollectionScreen({ route }: ScreenProps<'ImeiSerialCol
     await saveImei(number).catch((error) => {
       if (found) throw error;
     });
-    setProblem(met);
-    if (estimate) navigation.navigate('EstimatedValueScreen', { deviceType, ...estimate });
-    else if (found) {
+    if (!found) setProblem(met);
+    else if (estimate) navigation.navigate('EstimatedValueScreen', { deviceType, ...estimate });
+    else {
       navigation.navigate('MakeAndModelSelectionScreen', {
         deviceType,
         deviceIdentityNumber: number,
         logisticsDevices: found,
+        isUnavailable: met === 'unavailable',
       });
     }
   }
@@ -59,14 +60,7 @@ export function ImeiSerialCollectionScreen({ route }: ScreenProps<'ImeiSerialCol
         isLoading={running !== undefined}
         submit={() => attempt('identify', submit)}
       />
-      <Notice
-        {...unavailable}
-        isVisible={problem === 'unavailable'}
-        onHide={() => {
-          trackUnavailable('Unavailable for subscriber', deviceType);
-          clearProblem();
-        }}
-      />
+      <UnavailableAlert isVisible={problem === 'unavailable'} onHide={clearProblem} deviceType={deviceType} />
       <Notice
         title={invalidImeiHeaderText}
         body={invalidImeiBodyText}

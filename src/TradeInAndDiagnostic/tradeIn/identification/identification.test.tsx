@@ -36,6 +36,12 @@ test.each([
   expect(tracked('Trade-in flow started')).toHaveLength(1);
 });
 
+test('a build without the tests begins no trade-in', async () => {
+  phone.availability.lack('RNQBHardwareTests');
+  await openApp({ registered: true });
+  expect(screen.getByText('This phone can’t be tested here')).toBeOnTheScreen();
+});
+
 test('a number that was saved stands in the field, ready to be sent', async () => {
   await startApp({ registered: true });
   await saveImeiSerial(ordinaryImei);

@@ -17,7 +17,7 @@ import {
 import { searchKorvelLogisticsDevices } from '../../logistics/logisticsSearch';
 import { estimateFirstDevice } from '../catalogue/estimate';
 import type { Field } from '../catalogue/facets';
-import { NotEligibleAlert, serverError, unavailable } from '../parts/alerts';
+import { NotEligibleAlert, serverError, UnavailableAlert, unavailable } from '../parts/alerts';
 import { type Cascade, knownValues, startCascade, withListsAfter, withPick } from './cascade';
 import { Presenter } from './MakeAndModelPresenter';
 
@@ -33,14 +33,17 @@ function messageOf(error: unknown) {
 
 /** Asks what the IMEI or serial number left open, for a trade-in or for an enrolment. */
 export function MakeAndModelSelectionScreen({ route }: ScreenProps<'MakeAndModelSelectionScreen'>) {
-  const { deviceType, deviceIdentityNumber, logisticsDevices, isDiagnosticsModal } = route.params;
+  const { deviceType, deviceIdentityNumber, logisticsDevices, isDiagnosticsModal, isUnavailable } =
+    route.params;
   const { navigation, bar } = useEnrolmentNavigation();
   const { mobileDevices } = useAppSelector(seleczUvozavDevices);
   const [cascade, setCascade] = useState(() => startCascade(deviceType, logisticsDevices?.facets));
   const [activeField, setActiveField] = useState<Field>();
   const [isRefreshing, setRefreshing] = useState(false);
   const [isContinuing, setContinuing] = useState(false);
-  const [alert, setAlert] = useState<'notEligible' | 'message'>();
+  const [alert, setAlert] = useState<'notEligible' | 'message' | 'unavailable' | undefined>(
+    isUnavailable ? 'unavailable' : undefined,
+  );
   const [message, setMessage] = useState(serverError);
   const link = useRef<HostInstance>(null);
 
@@ -95,6 +98,7 @@ export function MakeAndModelSelectionScreen({ route }: ScreenProps<'MakeAndModel
         onNotFound={isDiagnosticsModal ? undefined : () => setAlert('notEligible')}
         linkRef={link}
       />
+      <UnavailableAlert isVisible={alert === 'unavailable'} onHide={hideAlert} deviceType={deviceType} />
       <NotEligibleAlert
         isVisible={alert === 'notEligible'}
         onHide={hideAlert}

@@ -21,7 +21,7 @@ export const unavailable = {
   ),
 };
 
-export const trackUnavailable = (reason: string, deviceType: DeviceType) =>
+const trackUnavailable = (reason: string, deviceType: DeviceType) =>
   analytics.trackEvent(
     TradeInUnavailableEvent('Trade-in unavailable', reason, analyticValueOfDeviceType(deviceType)),
   );
@@ -49,6 +49,17 @@ export const Notice = ({ onHide, buttonText = button('Got It'), ...alert }: Noti
 );
 
 export const ServerErrorAlert = (shown: Shown) => <Notice {...serverError} {...shown} />;
+
+export const UnavailableAlert = ({ onHide, deviceType, ...alert }: Shown & { deviceType: DeviceType }) => (
+  <Notice
+    {...unavailable}
+    {...alert}
+    onHide={() => {
+      trackUnavailable('Unavailable for subscriber', deviceType);
+      onHide();
+    }}
+  />
+);
 
 interface NotEligibleAlertProps extends Shown {
   /** For analytics. */
