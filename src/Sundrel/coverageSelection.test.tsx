@@ -35,7 +35,7 @@ async function openModification() {
   // The flow's navigator has the name of its first screen.
   allowConsole(/same name nested/);
   await openApp({ carrier: 'sundrel', account: 'cora@example.com' });
-  await press(await screen.findByRole('button', { name: 'Sundrel' }));
+  await press(await screen.findByRole('button', { name: /^Sundrel/ }));
   await press(await screen.findByRole('button', { name: 'Edit' }));
   await screen.findByText('Pick Your Services');
 }

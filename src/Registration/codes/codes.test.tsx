@@ -186,7 +186,8 @@ describe('the new password', () => {
     jest.spyOn(identityProviderSdk, 'signIn').mockRejectedValueOnce(new Error('No connection'));
     await tryPassword('Rainy-Day7!');
     expect(screen.getByText('Something went wrong, please try again.')).toBeOnTheScreen();
-    await press('Continue');
+    // The same attempt would be taken for one whose answer was lost.
+    await tryPassword('Windy-Day8!');
     expect(screen.getByText('This email already exists. Please login.')).toBeOnTheScreen();
 
     await press('Sign In');

@@ -36,9 +36,9 @@ test('a card opens its list with what was loaded, and reports it', async () => {
 
 test('without lifestyle content, manuals and videos are described', async () => {
   await show('Borealis', 'Tide 8');
-  expect(screen.getByHintText('Product info from your device manufacturer')).toBeOnTheScreen();
-  expect(screen.getByHintText(/^Optimize your device/)).toBeOnTheScreen();
-  expect(screen.queryByLabelText('How-To Guides and Troubleshoot')).toBeNull();
+  expect(screen.getByText('Product info from your device manufacturer')).toBeOnTheScreen();
+  expect(screen.getByText(/^Optimize your device/)).toBeOnTheScreen();
+  expect(screen.queryByText('How-To Guides and Troubleshoot')).toBeNull();
 });
 
 test('a device without content offers the request, and the support hint only with live help', async () => {
@@ -61,12 +61,12 @@ test('a failed load is no "nothing there", and is tried again by itself', async 
   await press('Try Again');
   expect(screen.queryByText(nothingYet)).toBeNull();
   await pass(600);
-  expect(screen.getByLabelText('User Manuals')).toBeOnTheScreen();
+  expect(screen.getByText('User Manuals')).toBeOnTheScreen();
   expect(servers.sent('LinkedTutorialContentItemQuery')).toHaveLength(1);
 });
 
 test('a failed tutorial leaves the other cards', async () => {
   await show('Any', 'Test Tutorial Fails');
   expect(screen.getByText(/An issue with loading How-To Guides/)).toBeOnTheScreen();
-  expect(screen.getByLabelText('Lifestyle Content')).toBeOnTheScreen();
+  expect(screen.getByText('Lifestyle Content')).toBeOnTheScreen();
 });

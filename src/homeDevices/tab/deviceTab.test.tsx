@@ -67,9 +67,9 @@ test('a device with guides alone has the same page after a device whose alerts w
 test('the tools card leads to the tools, and is due again from the start of the day a week later', async () => {
   await draw(<DeviceTab device={television} />, { registered: true });
   // The tab shows in one go, once all of its parts are there.
-  await waitFor(() => expect(screen.getByLabelText('TOOLS')).toBeVisible(), slow);
+  await waitFor(() => expect(screen.getByText('TOOLS')).toBeVisible(), slow);
   jest.useFakeTimers({ now: new Date(2026, 2, 5, 18) });
-  await press('TOOLS');
+  await press(/^TOOLS/);
   expect(currentRoute()).toMatchObject({ name: 'ToolsStackNavigator', params: { screen: 'ExtraScreen' } });
   expect(tracked('Tools card view tapped')).toHaveLength(1);
 
@@ -86,7 +86,7 @@ test.each([
   await draw(<DeviceTab device={television} />, user);
   await screen.findByTestId('alerts-row', {}, slow);
   await settled(() => undefined);
-  expect(screen.queryByLabelText('TOOLS')).toBeNull();
+  expect(screen.queryByText('TOOLS')).toBeNull();
 });
 
 test('without a network the tab says so, and a second try loads again', async () => {
@@ -112,7 +112,7 @@ test('the link to the self-help centre opens its page once', async () => {
   await settled(phone.goOffline);
   await press(await screen.findByText('Try Again'));
   await settled(phone.goOnline);
-  await screen.findByLabelText('How-To Guides and Troubleshoot', {}, slow);
+  await screen.findByText('How-To Guides and Troubleshoot', {}, slow);
   expect(currentRoute()?.name).toBe('CurrentDeviceScreen');
   expect(tracked('Content card tapped')).toHaveLength(1);
 });
