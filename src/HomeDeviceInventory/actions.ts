@@ -1,5 +1,5 @@
 import * as types from './state/actionTypes';
-import type { InventoryAction, Payloads } from './state/payloads';
+import type { AddMobileDeviceAction, InventoryAction, Payloads } from './state/payloads';
 
 const plain =
   <Type extends keyof Payloads>(type: Type) =>
@@ -38,7 +38,10 @@ export const UploadDeviceReceipt = carrying(types.UPLOAD_DEVICE_RECEIPT);
 // Enrolled devices
 export const GetEnrolledDevices = plain(types.GET_MOBILE_DEVICES);
 export const GezUvozavDevicesSuccess = carrying(types.GET_MOBILE_DEVICES_SUCCESS);
-export const AddMobileDevice = carrying(types.ADD_MOBILE_DEVICE);
+export const AddMobileDevice = (
+  payload: Payloads['ADD_MOBILE_DEVICE'],
+  reply?: AddMobileDeviceAction['reply'],
+): AddMobileDeviceAction => ({ type: types.ADD_MOBILE_DEVICE, payload, reply });
 export const AddMobileDeviceSuccess = carrying(types.ADD_MOBILE_DEVICE_SUCCESS);
 export const UpdateMobileDevice = carrying(types.UPDATE_MOBILE_DEVICE);
 export const DeleteMobileDevice = carrying(types.DELETE_MOBILE_DEVICE);

@@ -22,4 +22,5 @@ export class AsyncStorageWrapper implements StorageProvider {
 
 export const asyncStorage = new AsyncStorageWrapper();
 
+/** The store itself. The app's own hook of this name follows the text of one key. */
 export const useAsyncStorage = (): AsyncStorageWrapper => asyncStorage;

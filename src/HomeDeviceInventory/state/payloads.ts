@@ -118,3 +118,8 @@ export interface Payloads {
 }
 
 export type InventoryAction<Type extends keyof Payloads> = { type: Type; payload: Payloads[Type] };
+
+export type AddMobileDeviceAction = InventoryAction<'ADD_MOBILE_DEVICE'> & {
+  /** Tells a sender that waits what has become of the device. */
+  reply?: { resolve: (device: InventoryDevice) => void; reject: (reason: unknown) => void };
+};

@@ -13,7 +13,7 @@ import { errorStateOf } from '../failures';
 import { globalNavigate } from '../globalNavigate';
 import { seleczUvozavDevices } from '../selectors';
 import * as types from '../state/actionTypes';
-import type { InventoryAction } from '../state/payloads';
+import type { AddMobileDeviceAction, InventoryAction } from '../state/payloads';
 import { removeAndLeave } from './removeAndLeave';
 import {
   answerOf,
@@ -43,24 +43,30 @@ function* GetLateszUvozavDevices(): Steps {
   }
 }
 
-/** A tablet has none: its naming step goes on by itself when it sees the new device. */
+/** A tablet has none: its naming step goes on by itself. */
 const nextScreens: Record<string, 'RegistrationCompleteScreen' | 'LaunchSmartwatchDiagnosticsScreen'> = {
   SMPH: 'RegistrationCompleteScreen',
   SMAR: 'LaunchSmartwatchDiagnosticsScreen',
 };
 
-function* AddMobileDeviceAsync({ payload }: InventoryAction<'ADD_MOBILE_DEVICE'>): Steps {
+function* AddMobileDeviceAsync({ payload, reply }: AddMobileDeviceAction): Steps {
   try {
     const userData = yield* currentUserData();
     const { mobileDevices } = yield select(seleczUvozavDevices);
-    yield put(AddMobileDeviceSuccess(yield* answerOf(() => storeDevice(payload, mobileDevices, userData))));
+    const device = yield* answerOf(() => storeDevice(payload, mobileDevices, userData));
+    yield put(AddMobileDeviceSuccess(device));
     yield clearError();
     // The device is added, whatever becomes of this.
     yield call(() => clearImei().catch(ignore));
     const screen = nextScreens[payload.deviceTypeCode ?? ''];
     if (screen) globalNavigate('DiagnosticsViewModalStack', { screen });
+    reply?.resolve(device);
   } catch (failure) {
     yield report(failure);
+    reply?.reject(failure);
+  } finally {
+    // Only a cancelled request is still open here.
+    reply?.reject(new Error('The request was dropped'));
   }
 }
 

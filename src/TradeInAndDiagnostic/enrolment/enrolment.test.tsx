@@ -1,7 +1,9 @@
 // @tenant ulmoraTotalDeviceProtection @system android
 import { DeviceType } from '@/config/deviceKinds';
 import type { RouteName } from '@/config/routes';
+import { SetErrorState } from '@/HomeDeviceInventory/actions';
 import { phone } from '@/platform/phone/phone';
+import { storePromise } from '@/services/appStore';
 import { createDiagnosticsUrl } from '@/services/devices/createDiagnosticsUrl';
 import { getImei } from '@/services/imeiStore';
 import {
@@ -86,6 +88,10 @@ test('while the device is being added, no way leads back to the steps that would
   await press('Continue');
   expect(screen.queryByLabelText(/back/i)).toBeNull();
   await settled(phone.hardwareBack.press);
+  // Of another request of the inventory.
+  const { dispatch } = await storePromise;
+  await settled(() => dispatch(SetErrorState({ error: true })));
+  expect(phone.showing).toBeUndefined();
   await settled(release);
   expectRoute('WebDiagnosticsQRCodeScreen');
 });

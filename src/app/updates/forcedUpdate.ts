@@ -1,7 +1,7 @@
 import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
 import { analytics } from '@/services/analytics/analytics';
-import { openStorePath } from './openStorePath';
+import { openStorePath } from '@/services/navigation/openStorePath';
 import { AppUpdateShownEvent } from './updateEvents';
 
 /** Leads to the store and nowhere else: the alert is back when the user returns. */

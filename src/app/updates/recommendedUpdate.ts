@@ -5,9 +5,9 @@ import { analytics } from '@/services/analytics/analytics';
 import { ageOf } from '@/services/helpers/ageOf';
 import { ignore } from '@/services/helpers/ignore';
 import { hasFields, isNumber } from '@/services/helpers/json';
+import { openStorePath } from '@/services/navigation/openStorePath';
 import { getJson } from '@/services/storage/storedJson';
 import { storeValue } from '@/services/storage/storedValues';
-import { openStorePath } from './openStorePath';
 import { AppUpdateShownEvent } from './updateEvents';
 
 const quietTime = 14 * 24 * 60 * 60 * 1000;

@@ -1,5 +1,3 @@
-import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
-import { selectByPlatform } from '@/platform/operatingSystem';
 import { storeReview } from '@/platform/storeReview';
 import { analytics } from '../analytics/analytics';
 import { getFeatures } from '../features/features';
@@ -22,7 +20,7 @@ export async function appRating(
 ): Promise<void> {
   if (fromMenu) {
     trackRating(trigger);
-    return openStore();
+    return openStorePath();
   }
   const isEnabled = await isInAppFeatureEnabled();
   const hasAsked = (await history.getTriggerHistory()).has(trigger);
@@ -39,9 +37,4 @@ export async function appRating(
 function trackRating(trigger: ReviewTrigger): void {
   const event = ratingEvents[trigger]?.();
   if (event) analytics.trackEvent(event);
-}
-
-function openStore(): Promise<void> {
-  const { storePath, appStorePath = '', playStorePath = '' } = whiteLabelConfiguration;
-  return openStorePath(storePath || selectByPlatform({ android: playStorePath, ios: appStorePath }));
 }
