@@ -1,10 +1,12 @@
 // For translators.
 //   npm run -s translate missing es > texts.json    the texts that the Spanish catalogue still needs
 //   npm run -s translate add es texts.json          writes the filled-in translations into it
+// Where the two systems name a thing differently, a translation is { "ios": "…", "android": "…" }.
 import { readFileSync, writeFileSync } from 'node:fs';
 import {
   type Category,
   keyText,
+  type PlatformTexts,
   type PluralText,
   withPeriodMarks,
   withPeriods,
@@ -15,7 +17,11 @@ import { keysToTranslate } from './texts/checkCoverage.ts';
 import { checkLinks } from './texts/checkLinks.ts';
 import { checkTranslation } from './texts/checkTranslation.ts';
 
-type Row = { category: Category; english: string | PluralText; translation: string | PluralText };
+type Row = {
+  category: Category;
+  english: string | PluralText;
+  translation: string | PluralText | PlatformTexts;
+};
 
 const [command, tag = '', file = ''] = process.argv.slice(2);
 const english = readCatalogue('en');

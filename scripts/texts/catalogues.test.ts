@@ -39,9 +39,9 @@ test.each([
 test('notices a text that is not translated, and one that should stay English', () => {
   const german = readCatalogue('de');
   delete german.BUTTON?.['"Cancel"'];
-  german.LABEL = { ...german.LABEL, '"and "': 'und ' };
+  german.LABEL = { ...german.LABEL, '"Activate to dismiss"': 'Zum Schließen aktivieren' };
   expect(checkCoverage(german, english, 'de')).toEqual([
-    'de LABEL "and ": is listed as untranslated',
+    'de LABEL "Activate to dismiss": is listed as untranslated',
     'de BUTTON "Cancel": not translated',
   ]);
 });

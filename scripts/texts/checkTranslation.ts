@@ -1,4 +1,4 @@
-import type { Catalogue, PluralText } from '../../src/localization/catalogue.ts';
+import type { Catalogue, PlatformTexts, PluralText } from '../../src/localization/catalogue.ts';
 import { categories } from './catalogueFile.ts';
 
 /** What is wrong with a translated catalogue, judged by the English one. Missing texts are no fault. */
@@ -14,6 +14,9 @@ export function checkTranslation(translation: Catalogue, english: Catalogue, tag
 
 function faultsOf(value: unknown, original: unknown, tag: string): string[] {
   if (typeof value === 'string' && typeof original === 'string') return textFaults(value, original, tag);
+  if (typeof original === 'string' && Object.keys(value as object).join() === 'ios,android') {
+    return Object.values(value as PlatformTexts).flatMap((text) => textFaults(text, original, tag));
+  }
   const forms = Object.keys(original as PluralText);
   if (typeof value !== typeof original || Object.keys(value as PluralText).join() !== forms.join()) {
     return ['not the forms of the English text'];

@@ -13,7 +13,6 @@ export const untranslated: ({ tags: string[] } & { [Name in Category]?: string[]
       'Activate to like this item',
       'Activate to show your password',
       'Activate to view options',
-      'and ',
     ],
   },
   {

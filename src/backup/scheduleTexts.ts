@@ -30,7 +30,7 @@ export async function getAutoBackupScheduleDescription(
   const { type, time } = schedule;
   if (type !== ScheduleType.Daily) return getScheduleType(type) ?? null;
   const clock = formatTime(new Date(2000, 0, 1, time.hour, time.minutes), false).toLowerCase();
-  return `${getScheduleType(type)} ${label('at')} ${clock}`;
+  return label('Daily at {{time}}', { time: clock });
 }
 
 /** In English, for analytics. */
@@ -69,8 +69,10 @@ export async function formatDate(schedule: BackupSchedule | null, neverText: str
   const next = nextOccurrence(schedule, now);
   if (!next) return schedule.type === ScheduleType.Never ? neverText : '';
   if (!next.isNear) return formatDateAndTime(next.at, is24Hour);
-  const day =
-    [label('Today at'), label('Tomorrow at')][differenceInCalendarDays(next.at, now)] ??
-    `${formatWeekday(next.at)} ${label('at')}`;
-  return `${day} ${formatTime(next.at, is24Hour)}`;
+  const values = { weekday: formatWeekday(next.at), time: formatTime(next.at, is24Hour) };
+  return (
+    [label('Today at {{time}}', values), label('Tomorrow at {{time}}', values)][
+      differenceInCalendarDays(next.at, now)
+    ] ?? label('{{weekday}} at {{time}}', values)
+  );
 }

@@ -1,3 +1,5 @@
+import { localDate } from '@/localization/localDate';
+import { localize } from '@/localization/localize';
 import { BackupSdk } from '@/platform/backupSdk';
 import { localeIdentifier, preferredLanguages, uses24HourClock } from '@/platform/deviceLocale';
 import { isIOS } from '@/platform/operatingSystem';
@@ -17,9 +19,14 @@ export function formatTime(date: Date, is24Hour: boolean): string {
   return `${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}`;
 }
 
-/** "12/17/26 at 9:30 AM", in every language. */
-export const formatDateAndTime = (date: Date, is24Hour: boolean): string =>
-  `${[date.getMonth() + 1, date.getDate(), date.getFullYear()].map(twoDigits).join('/')} at ${formatTime(date, is24Hour)}`;
+/** "12/17/26 at 9:30 AM". */
+export function formatDateAndTime(date: Date, is24Hour: boolean): string {
+  const english = [date.getMonth() + 1, date.getDate(), date.getFullYear()].map(twoDigits).join('/');
+  return localize('LABEL')('{{date}} at {{time}}', {
+    date: localDate(date, {}, english),
+    time: formatTime(date, is24Hour),
+  });
+}
 
 /** In the phone's language. */
 export const formatWeekday = (date: Date): string =>

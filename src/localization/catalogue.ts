@@ -3,7 +3,8 @@ export type Category = 'LABEL' | 'TITLE' | 'BUTTON';
 /** One text that depends on a number: the form is chosen by the parameter `count`. */
 export type PluralText = { other: string; zero: string; one: string };
 
-type PlatformTexts = { ios: string; android: string };
+/** A translation that names what each system calls by a name of its own. */
+export type PlatformTexts = { ios: string; android: string };
 
 /** The texts of one language, each under the key of its English wording. */
 export type Catalogue = {

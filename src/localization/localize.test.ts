@@ -13,11 +13,13 @@ const spanish: Catalogue = {
   BUTTON: { '"Add"': 'Agregar', '"No\u200b"': 'Todavía no' },
 };
 const spanishOfSpain: Catalogue = { BUTTON: { '"Add"': 'Añadir' } };
-const french: Catalogue = { BUTTON: { '"Add"': 'Ajouter' } };
+const french: Catalogue = {
+  BUTTON: { '"Add"': 'Ajouter', '"Settings"': { ios: 'Réglages', android: 'Paramètres' } },
+};
 
 function onPhone(
   ...languageTags: string[]
-): typeof import('./localize') & typeof import('./deviceLocalization') {
+): typeof import('./localize') & typeof import('./localDate') & typeof import('./deviceLocalization') {
   jest.resetModules();
   jest.doMock('./catalogues/es.json', () => spanish);
   jest.doMock('./catalogues/es-ES.json', () => spanishOfSpain);
@@ -31,7 +33,7 @@ function onPhone(
     getTimeZone: () => 'Asia/Kolkata',
     getCountry: () => 'IN',
   }));
-  return { ...require('./localize'), ...require('./deviceLocalization') };
+  return { ...require('./localize'), ...require('./localDate'), ...require('./deviceLocalization') };
 }
 
 test.each([
@@ -66,7 +68,7 @@ test.each([
   ['en-US', ['No files', '1 file', '5 files']],
   ['es-US', ['Sin archivos', '1 archivo', '5 archivos']],
 ])('the number chooses the form in %s', (tag, forms) => {
-  const label = onPhone(tag).localize('LABEL', { pluralized: true });
+  const label = onPhone(tag).localize('LABEL');
   const files = { other: '{{count}} files', zero: 'No files', one: '{{count}} file' };
   expect([0, 1, 5].map((count) => label(files, { count }))).toEqual(forms);
 });
@@ -80,6 +82,24 @@ test('an invisible character makes another text, and the category another entry'
   ]);
   expect(localize('LABEL')('')).toBe('');
   expect(localize('TITLE')('\nDevice "information"')).toBe('\nDevice "information"');
+});
+
+test.each([
+  ['ios', 'Réglages'],
+  ['android', 'Paramètres'],
+])('a translation may name what a phone with %s calls its own way', (system, settings) => {
+  jest.doMock('@/platform/operatingSystem', () => ({ operatingSystem: system }));
+  expect(onPhone('fr-CA').localize('BUTTON')('Settings')).toBe(settings);
+});
+
+test.each([
+  ['en-GB', '12/1/2026'],
+  ['nl-NL', '12/1/2026'],
+  ['es-US', '1/12/2026'],
+  ['de', '1.12.2026'],
+  ['ja', '2026/12/1'],
+])('the 1st of December in %s', (tag, day) => {
+  expect(onPhone(tag).localDate(new Date(2026, 11, 1), {}, '12/1/2026')).toBe(day);
 });
 
 test('a phone that tells no language counts as American English', () => {

@@ -11,30 +11,20 @@ interface Lookup {
  * `localize('TITLE')('Welcome, {{name}}', { name })`: the text in the device's language. The text is a literal
  * or a constant of the same module, so that the catalogues can be collected from the source.
  */
-export function localize(
-  category: Category,
-  options?: { platformSpecific?: boolean; pluralized?: boolean },
-): Lookup {
+export function localize(category: Category): Lookup {
   return (text: string | PluralText, parameters: object = {}) => {
-    const translated = translate(category, text, options?.platformSpecific);
-    return withPeriods(fillPlaceholders(chooseForm(translated, parameters), parameters));
+    return withPeriods(fillPlaceholders(chooseForm(translate(category, text), parameters), parameters));
   };
 }
 
 /** English needs no catalogue: a text that no other one holds is its own translation. */
-function translate(
-  category: Category,
-  text: string | PluralText,
-  platformSpecific?: boolean,
-): string | PluralText {
+function translate(category: Category, text: string | PluralText): string | PluralText {
   if (deviceCatalogues.length === 0) return text;
   const key = keyText(text);
   for (const catalogue of deviceCatalogues) {
     const entry = catalogue[category]?.[key];
     if (entry === undefined) continue;
-    if (typeof entry === 'string' || 'other' in entry) {
-      if (!platformSpecific) return entry;
-    } else if (platformSpecific) return entry[operatingSystem];
+    return typeof entry === 'object' && 'ios' in entry ? entry[operatingSystem] : entry;
   }
   return text;
 }

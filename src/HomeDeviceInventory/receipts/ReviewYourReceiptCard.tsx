@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { localDate } from '@/localization/localDate';
 import { localize } from '@/localization/localize';
 import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { Subhead } from '@/ui/text/typography';
@@ -25,10 +26,10 @@ interface ReviewYourReceiptCardProps {
 
 const button = localize('BUTTON');
 
-const dateOf = (moment: string) =>
-  new Date(moment).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
-
-const uploadedOn = (moment: string) => `${localize('LABEL')('Uploaded')}: ${dateOf(moment)}`;
+const uploadedOn = (moment: string) =>
+  localize('LABEL')('Uploaded: {{date}}', {
+    date: localDate(new Date(moment), { month: 'long', day: 'numeric', year: 'numeric' }),
+  });
 
 export function ReviewYourReceiptCard(props: ReviewYourReceiptCardProps) {
   const {

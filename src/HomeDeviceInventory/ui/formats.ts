@@ -1,3 +1,5 @@
+import { localDate } from '@/localization/localDate';
+
 /** Ten digits are written the American way; any other number stays as it is. */
 export function formatPhoneNumber(number?: string | number | null): string {
   if (!number) return 'N/A';
@@ -5,12 +7,13 @@ export function formatPhoneNumber(number?: string | number | null): string {
   return parts ? `(${parts[1]}) ${parts[2]}-${parts[3]}` : String(number);
 }
 
-/** "07/04/23" for the 4th of July 2023. */
+/** In English "07/04/23" for the 4th of July 2023. */
 export function formatDate(date: Date): string {
   if (Number.isNaN(date.getMonth())) return 'N/A';
-  return [date.getMonth() + 1, date.getDate(), date.getFullYear() % 100]
+  const english = [date.getMonth() + 1, date.getDate(), date.getFullYear() % 100]
     .map((part) => String(part).padStart(2, '0'))
     .join('/');
+  return localDate(date, {}, english);
 }
 
 /** A device may lack either. */

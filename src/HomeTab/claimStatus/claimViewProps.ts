@@ -2,6 +2,7 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { parsePhoneNumber } from '@/config/features/parsers/phoneNumber';
 import type { HomeClaim } from '@/config/routes/plan';
+import { localDate } from '@/localization/localDate';
 import { localize } from '@/localization/localize';
 import { isClosed } from './homeClaim';
 
@@ -36,8 +37,9 @@ export function makeViewProps(claim: HomeClaim, call: (uri: string, number: stri
   };
 }
 
-/** As in 3/5/2024, in local time. A date without a time is that day everywhere. */
+/** In local time, in English as in 3/5/2024. A date without a time is that day everywhere. */
 export function formatDate(text: string | null | undefined): string | undefined {
   const date = parseISO(text ?? '');
-  return isValid(date) ? `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}` : undefined;
+  if (!isValid(date)) return undefined;
+  return localDate(date, {}, `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`);
 }

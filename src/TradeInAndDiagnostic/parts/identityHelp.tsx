@@ -17,8 +17,7 @@ const label = localize('LABEL');
 const tablet = lineIcon(Tablet);
 const watch = lineIcon(Watch);
 
-const about = [label('Settings'), label('General'), label('About')].join(' > ');
-const tapAbout = { text: `${label('Tap')} ${about}` };
+const tapAbout = { text: label('Tap Settings > General > About') };
 const scrollToImei = { text: label('Scroll down to look for IMEI') };
 const onTablet = { icon: tablet, text: label('On your tablet') };
 
@@ -32,7 +31,7 @@ const imei = section(title('How to find IMEI'));
 const serial = section(title('How to find serial number'));
 
 const phoneImei = imei(
-  { icon: lineIcon(Settings), text: `${label('Go to')} ${about}` },
+  { icon: lineIcon(Settings), text: label('Go to Settings > General > About') },
   { icon: lineIcon(Scroll), ...scrollToImei },
   { icon: lineIcon(Pointer), text: label('Touch and hold the number to copy') },
 );

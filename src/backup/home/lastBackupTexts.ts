@@ -9,14 +9,14 @@ const label = localize('LABEL');
 
 /** The wordings of a time, by the day on which it lies. */
 function getCalendarFormat(date: Date, time: string) {
-  const onWeekday = `${formatWeekday(date)} ${label('at')} ${time}`;
+  const values = { weekday: formatWeekday(date), time };
   const shortDate = new Intl.DateTimeFormat(getLocaleString().replace(/_/g, '-') || 'en').format(date);
   return {
-    sameDay: `${label('Today at')} ${time}`,
-    lastDay: `${label('Yesterday at')} ${time}`,
-    lastWeek: `${label('last')} ${onWeekday}`,
-    nextDay: `${label('Tomorrow at')} ${time}`,
-    nextWeek: onWeekday,
+    sameDay: label('Today at {{time}}', values),
+    lastDay: label('Yesterday at {{time}}', values),
+    lastWeek: label('last {{weekday}} at {{time}}', values),
+    nextDay: label('Tomorrow at {{time}}', values),
+    nextWeek: label('{{weekday}} at {{time}}', values),
     other: `${shortDate} ${time}`,
   };
 }

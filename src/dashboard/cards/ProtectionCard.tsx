@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { localDate } from '@/localization/localDate';
 import { localize } from '@/localization/localize';
 import { lineIcon } from '@/ui/icons/icon';
 import { Body1, Subhead } from '@/ui/text/typography';
@@ -26,7 +27,7 @@ export function ProtectionCard({ coverageDate, onPress, ...texts }: ProtectionCa
         {isValid(since) && since && (
           <>
             <Body1>{localize('LABEL')('Covered Since')}</Body1>
-            <Body1>{format(since, 'MMM yyyy')}</Body1>
+            <Body1>{localDate(since, { month: 'short', year: 'numeric' }, format(since, 'MMM yyyy'))}</Body1>
           </>
         )}
       </InnerBox>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getAutoBackupScheduleFrequency } from '@/backup/scheduleTexts';
 import { ScheduleType } from '@/config/backupSchedule';
+import { localDate } from '@/localization/localDate';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { BackupConfigPersistence } from '@/services/storage/backupConfigPersistence';
@@ -79,7 +80,7 @@ const Usage = ({ usedStorage, totalStorage, photos, videos, documents, music }: 
   <>
     <Headline style={styles.usage}>
       {label('As of {{monthAndYear}}, {{backedUpDataSize}} of {{totalDataSize}} used', {
-        monthAndYear: new Date().toLocaleDateString('en-US', { month: 'long', year: 'numeric' }),
+        monthAndYear: localDate(new Date(), { month: 'long', year: 'numeric' }),
         backedUpDataSize: formatBytesForSNCR(usedStorage),
         totalDataSize: formatBytesForSNCR(totalStorage),
       })}

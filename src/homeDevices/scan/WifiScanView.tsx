@@ -44,7 +44,7 @@ export function WifiScanView({
   );
 }
 
-const counted = localize('TITLE', { pluralized: true });
+const counted = localize('TITLE');
 
 function ScanHeader({ progress, identifiedDevices, unidentifiedDevices }: ScanResults) {
   const identified = counted(

@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { DOCUMENT_VIEWER_URL } from '@/config/environment';
 import type { PolicyDocument } from '@/config/routes/plan';
+import { localDate } from '@/localization/localDate';
 
 /** The local day of "3/7/2024". */
 function dayOf({ date }: PolicyDocument): Date | undefined {
@@ -16,7 +17,8 @@ export const newestFirst = (documents: readonly PolicyDocument[]): PolicyDocumen
 /** A date of another form shows as it was sent. */
 export function dateLineOf(document: PolicyDocument): string | null {
   const day = dayOf(document);
-  return day ? format(day, 'MMM. d, yyyy') : document.date;
+  if (!day) return document.date;
+  return localDate(day, { year: 'numeric', month: 'short', day: 'numeric' }, format(day, 'MMM. d, yyyy'));
 }
 
 /** Only what would end or change the value is escaped: a plain address stays as it is written. */

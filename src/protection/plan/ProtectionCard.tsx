@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { localDate } from '@/localization/localDate';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
@@ -34,7 +35,9 @@ export function ProtectionCard({ navigation, style }: ProtectionCardProps) {
       description={
         Number.isNaN(since.getTime())
           ? undefined
-          : `${localize('LABEL')('Covered since')} ${format(since, 'MM/dd/yy')}`
+          : localize('LABEL')('Covered since {{date}}', {
+              date: localDate(since, {}, format(since, 'MM/dd/yy')),
+            })
       }
       icon={
         <Svg width={24} height={26} viewBox="0 0 24 26" style={keepsSize} aria-hidden>

@@ -17,7 +17,7 @@ export function FeedbackSettingsListItem() {
 }
 
 function writeTo(emailAddress: string): void {
-  const subject = `${whiteLabelConfiguration.whiteLabelName} ${localize('LABEL')('Feedback')}`;
+  const subject = localize('LABEL')('{{whiteLabelName}} Feedback', whiteLabelConfiguration);
   links
     .openURL(`mailto:${emailAddress}?subject=${encodeURIComponent(subject)}`)
     .catch((error) => console.error(`Unable to open url ${JSON.stringify(error)}`));

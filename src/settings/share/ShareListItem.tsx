@@ -39,7 +39,7 @@ function ShareStatus({ sharingEnabled, remainingShares: count }: Shares) {
   const Status = count > 0 ? ActiveStatus : WarningStatus;
   return (
     <Status>
-      {localize('LABEL', { pluralized: true })(
+      {localize('LABEL')(
         {
           other: '{{count}} shares remaining',
           zero: '{{count}} shares remaining',

@@ -13,8 +13,8 @@ import { useProgramName } from '../offer/useProgramName';
 import { ConversationPicture } from './ConversationPicture';
 
 const label = localize('LABEL');
-const question = `${localize('TITLE')('Need help with your device')}?`;
-const topicsTitle = `${label('Chat with our experts about')}:`;
+const question = localize('TITLE')('Need help with your device?');
+const topicsTitle = label('Chat with our experts about:');
 const dot = '·';
 const topics = [
   label('Setting up your device'),

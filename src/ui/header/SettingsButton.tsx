@@ -7,7 +7,7 @@ import { lineIcon } from '../icons/icon';
 import { useTheme } from '../theme/ThemeProvider';
 
 const SettingsIcon = lineIcon(Settings);
-const label = localize('LABEL')('Settings');
+const label = localize('TITLE')('Settings');
 const hint = localize('LABEL')('Activate to access settings');
 
 export function SettingsButton() {

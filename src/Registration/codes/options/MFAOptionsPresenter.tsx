@@ -35,7 +35,7 @@ export function Presenter({
 }: PresenterProps) {
   const { primary } = useTheme().colors;
   const label = localize('LABEL');
-  const and = ` ${label('and ')}`;
+  const and = ` ${label('and')} `;
   const link = [styles.link, { color: primary }];
   return (
     <FlexContainer>

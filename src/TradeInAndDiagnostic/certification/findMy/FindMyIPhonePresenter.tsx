@@ -12,8 +12,7 @@ const title = localize('TITLE');
 const label = localize('LABEL');
 const button = localize('BUTTON');
 
-const findMy = `"${title('Find My')}"`;
-const heading = `${title('Turn off')} ${findMy} ${title('in your settings to continue')}`;
+const heading = title('Turn off "Find My" in your settings to continue');
 const explanation = label(
   "'Find My' needs to be turned off in your iPhone's settings to be eligible for an upgrade. Return to this screen when complete to finish your upgrade.",
 );
@@ -29,7 +28,7 @@ const step = (lead: string, place: string, rest?: string) => (
 const steps = [
   step(title('Open your device'), label('Settings'), title('in your IPhone')),
   step(label('Tap your'), label('Name')),
-  step(label('Tap'), findMy),
+  step(label('Tap'), title('"Find My"')),
   step(label('Tap'), title('Find My iPhone'), label('and turn it off')),
 ];
 

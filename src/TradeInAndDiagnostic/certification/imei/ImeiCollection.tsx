@@ -18,7 +18,7 @@ const goTo = `${label('Go to')} `;
 const firstStep = (
   <>
     {goTo}
-    <Bold>{[label('Settings'), label('General'), label('About')].join(' > ')}</Bold>
+    <Bold>{label('Settings > General > About')}</Bold>
   </>
 );
 const steps = [

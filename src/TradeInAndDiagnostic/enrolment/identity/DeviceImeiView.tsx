@@ -16,9 +16,8 @@ const title = localize('TITLE');
 const label = localize('LABEL');
 
 function getPlatformInfo() {
-  const path = [label('Settings'), ...(isAndroid ? [] : [label('General')]), label('About.')].join(' > ');
   const imeiInstructions = [
-    `${label('Go to')} ${path}`,
+    isAndroid ? label('Go to Settings > About.') : label('Go to Settings > General > About.'),
     label('Scroll down to IMEI number.'),
     label('Touch and hold the number to copy.'),
   ];

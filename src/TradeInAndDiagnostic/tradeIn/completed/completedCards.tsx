@@ -55,7 +55,7 @@ const reminders = [
 
 function dontForgetInstructions(returnDate?: string) {
   const text = returnDate
-    ? title('Return your device before {{returnDate}}', { returnDate })
+    ? title('Return your device before {{returnDate}}.', { returnDate })
     : title('Return your device');
   return { title: title("Don't forget to:"), instructions: [{ icon: calendar, text }, ...reminders] };
 }

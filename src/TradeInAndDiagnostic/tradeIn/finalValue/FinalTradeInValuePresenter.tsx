@@ -10,8 +10,6 @@ const title = localize('TITLE');
 const label = localize('LABEL');
 const button = localize('BUTTON');
 
-const valueIs = `${label('Your trade-in value is')}:`;
-
 type PresenterProps = RouteParams['FinalTradeInValueScreen'] & {
   /** Whether the user is being asked if they really decline. */
   isConfirming: boolean;
@@ -45,7 +43,10 @@ export function Presenter({
   );
   return (
     <FlowBody buttons={buttons}>
-      <Amount lead={hasValue ? `${label('Great news')}! ${valueIs}` : valueIs} amount={offerTradeInValue} />
+      <Amount
+        lead={hasValue ? label('Great news! Your trade-in value is:') : label('Your trade-in value is:')}
+        amount={offerTradeInValue}
+      />
       <DeviceDetails {...device} />
       <Alert
         isVisible={isConfirming}

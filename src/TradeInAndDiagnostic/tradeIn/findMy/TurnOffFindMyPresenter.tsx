@@ -23,13 +23,12 @@ const button = localize('BUTTON');
 
 const Warning = lineIcon(Triangle);
 const user = lineIcon(User);
-const findMy = title('Find My');
 
 const turningOff = {
-  heading: `${title('Turn off')} "${findMy}" ${title('in your settings')}`,
+  heading: title('Turn off "Find My" in your settings'),
   explanation: label("Before you send your device back, you'll need to turn off 'Find My' in the settings."),
   warning: label("Please turn off 'Find My' in your device's settings to continue"),
-  howTo: `${label('How to turn off')} ${findMy}`,
+  howTo: label('How to turn off Find My'),
   steps: [
     { icon: lineIcon(Settings), text: label('Go to Settings') },
     { icon: user, text: label('Tap your Name') },

@@ -1,6 +1,7 @@
 import { isValid } from 'date-fns/isValid';
 import { lightFormat } from 'date-fns/lightFormat';
+import { localDate } from '@/localization/localDate';
 
-/** As "05/03/2026.", since it ends a sentence; nothing for an invalid date. */
+/** In English as "05/03/2026", the 5th of March; nothing for an invalid date. */
 export const formatDay = (day: Date): string | undefined =>
-  isValid(day) ? lightFormat(day, 'dd/MM/yyyy.') : undefined;
+  isValid(day) ? localDate(day, {}, lightFormat(day, 'dd/MM/yyyy')) : undefined;

@@ -14,7 +14,7 @@ const label = localize('LABEL');
 const button = localize('BUTTON');
 
 const steps = [
-  { icon: lineIcon(Settings), text: `${label('Go to')} ${label('Settings')}` },
+  { icon: lineIcon(Settings), text: label('Go to Settings') },
   { icon: lineIcon(Scroll), text: label('Scroll to System') },
   { icon: lineIcon(RotateCcw), text: label('Tap Reset Options') },
   { icon: lineIcon(Eraser), text: `${label('Select Erase all data')} (${label('factory reset')})` },

@@ -43,7 +43,7 @@ export function ReturnMethodScreen({ route }: ScreenProps<'ReturnMethodScreen'>)
   return (
     <>
       <Presenter
-        expiryDate={expiry && `${expiry} `}
+        expiryDate={expiry && `${expiry}. `}
         isLoading={running !== undefined}
         onAccept={(store) => attempt('accept', () => accept(store))}
         onLocate={locate}

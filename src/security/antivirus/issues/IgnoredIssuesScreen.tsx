@@ -9,11 +9,11 @@ import { isOpen } from '../scanRecord';
 import { useScanBookkeeping } from '../useScanBookkeeping';
 import { findingCards } from './issueCards';
 
-const label = localize('LABEL');
-const none = label('0 Issue Detected');
-
-const headingOf = (total: number) =>
-  [none, label('1 Ignored Issue')][total] ?? `${total} ${localize('TITLE')('Ignored Issues')}`;
+const headingOf = (count: number) =>
+  localize('LABEL')(
+    { other: '{{count}} Ignored Issues', zero: '0 Issue Detected', one: '1 Ignored Issue' },
+    { count },
+  );
 
 export function IgnoredIssuesScreen({ navigation, route }: ScreenProps<'IgnoredIssuesScreen'>) {
   const record = useScanResult();
@@ -30,7 +30,7 @@ export function IgnoredIssuesScreen({ navigation, route }: ScreenProps<'IgnoredI
       cards={cards}
       empty={
         <EmptyView
-          title={none}
+          title={headingOf(0)}
           btnTitle={localize('BUTTON')('Back to Device Scan')}
           onActionPress={backToScan}
         />

@@ -15,15 +15,13 @@ import { useIgnoredMenu } from '../../shared/IgnoredMenu';
 import { hasShieldPermission, SHIELD } from '../../shields';
 import { UnUsedAntivirusFeatureIgnoreTapped, UnUsedAntivirusFeatureTurnOnTapped } from '../antivirusEvents';
 import { useScanResult } from '../findings';
+import { issuesDetected } from '../issuesDetected';
 import { isOpen } from '../scanRecord';
 import { ShieldActionType, unusedShields, useShieldStates } from '../shieldStates';
 import { useScanBookkeeping } from '../useScanBookkeeping';
 import { findingCards, UnusedFeatureCard } from './issueCards';
 
 const label = localize('LABEL');
-
-const headingOf = (total: number) =>
-  [label('0 Issue Detected'), label('1 Issue Detected')][total] ?? `${total} ${label('Issues Detected')}`;
 
 /** What the user has not yet dealt with: malware, and shields that are off. */
 export function IssuesScreen({ route }: ScreenProps<'IssuesScreen'>) {
@@ -78,7 +76,7 @@ export function IssuesScreen({ route }: ScreenProps<'IssuesScreen'>) {
   if (!record || loading) return <Container />;
   return (
     <CardList
-      heading={headingOf(total)}
+      heading={issuesDetected(total)}
       cards={unused.length > 0 ? [...malware, shieldsHeading, ...shieldCards] : malware}
       empty={
         <EmptyView

@@ -10,6 +10,7 @@ import { Title2, Title3 } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ReScanDeviceTappedEvent, ScanDeviceTappedEvent, ViewIssueTappedEvent } from '../antivirusEvents';
+import { issuesDetected } from '../issuesDetected';
 import { addScanningListener } from '../sdkEvents';
 import { ScanDial } from './ScanDial';
 import type { SCAN_STATE, ScanSummary } from './scanSummary';
@@ -41,10 +42,7 @@ export function AntivirusScan({ scanPhase, scanResult, scansFiles, ...actions }:
     READY: [title('Scan Your Device'), colors.defaultTextColor],
     SCANNING: [title('Scanning...'), colors.defaultTextColor],
     COMPLETE: [title('No Issues Detected'), colors.completeStrokeColor],
-    DEFECT: [
-      detectedIssue + (detectedIssue === 1 ? title(' Issue Detected') : title(' Issues Detected')),
-      colors.defetecteStrokeColor,
-    ],
+    DEFECT: [issuesDetected(detectedIssue), colors.defetecteStrokeColor],
   }[scanPhase];
   const [ring, segment] = dialColors[scanPhase];
   const isScanFinished = scanPhase === 'COMPLETE' || scanPhase === 'DEFECT';

@@ -41,7 +41,7 @@ export function WifiNetworkScanScreen({ route }: ScreenProps<'WifiNetworkScanScr
     navigation.navigate('TrustedNetworksScreen');
   };
 
-  const issuesHeading = `${issues.length} ${localize('LABEL')('Network issues')}`;
+  const issuesHeading = localize('LABEL')('{{count}} Network issues', { count: issues.length });
   return (
     <StatusContainer>
       {scanState === 'FAILED' ? (

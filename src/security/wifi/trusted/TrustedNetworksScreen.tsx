@@ -15,10 +15,12 @@ import { UndoTrustedNetworkTappedEvent } from '../wifiSecurityEvents';
 
 const label = localize('LABEL');
 const button = localize('BUTTON');
-const none = label('0 Trusted Networks ');
 
 const headingOf = (count: number) =>
-  [none, label('1 Trusted Network')][count] ?? `${count} ${localize('TITLE')('Trusted Networks')}`;
+  label(
+    { other: '{{count}} Trusted Networks', zero: '0 Trusted Networks ', one: '1 Trusted Network' },
+    { count },
+  );
 
 export function TrustedNetworksScreen({ navigation }: ScreenProps<'TrustedNetworksScreen'>) {
   const [ssids, setSsids] = useState<string[] | 'loading' | 'failed'>('loading');
@@ -59,7 +61,7 @@ export function TrustedNetworksScreen({ navigation }: ScreenProps<'TrustedNetwor
       ))}
       empty={
         <EmptyView
-          title={none}
+          title={headingOf(0)}
           btnTitle={button('Back to Network Scan')}
           onActionPress={() => navigation.goBack()}
         />
