@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useContext, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useDynamicBundling } from '@/services/bundles/useDynamicBundling';
 import { useActiveDevice } from '@/services/devices/activeDevice';
@@ -33,18 +33,17 @@ export function FabWidget({ ref, location, extended, isTabBarShown, customFab }:
   const [selected, setSelected] = useState<TechSupportOption>();
   if (selected !== undefined && !options.includes(selected)) setSelected(undefined);
 
-  // Lasts for the one drawing in which the button acts as if pressed.
+  // Makes the button act as if pressed.
   const [isCutoutPressed, setCutoutPressed] = useState(false);
-  useEffect(() => {
-    if (isCutoutPressed) setCutoutPressed(false);
-  }, [isCutoutPressed]);
 
-  const onFABPress = () =>
+  const onFABPress = () => {
     analytics.trackEvent(
       isCutoutPressed
         ? TechSupportFABTappedEvent('Tech support coachmark')
         : TechSupportFABTappedEvent(location, location === 'My devices' ? deviceModel : undefined),
     );
+    setCutoutPressed(false);
+  };
 
   const onOptionPress = (option: TechSupportOption) => {
     analytics.trackEvent(

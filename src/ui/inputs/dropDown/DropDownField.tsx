@@ -60,12 +60,14 @@ export function DropDownField({
   const { colors } = useTheme();
   const [expanded, setExpanded] = useState(false);
   const [choice, setChoice] = useState<string>();
+  const [wasReset, setWasReset] = useState(reset);
   const field = useRef<HostInstance>(null);
   useModalFlag(expanded);
 
-  useEffect(() => {
+  if (reset !== wasReset) {
+    setWasReset(reset);
     if (reset) setChoice(undefined);
-  }, [reset]);
+  }
 
   const isFirstDrawing = useRef(true);
   useEffect(() => {
