@@ -5,6 +5,7 @@ const untranspiled = [
   'expo[^/]*',
   '@expo/.*',
   '@react-navigation/.*',
+  '@noble/.*',
   'lucide-react-native',
   '@apollo/.*',
   '@reduxjs/.*',

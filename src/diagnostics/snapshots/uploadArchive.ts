@@ -1,3 +1,4 @@
+import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { OBJECT_STORAGE_URL } from '@/config/environment';
 import { FileSystem } from '@/platform/files';
 import { messageForError } from '@/services/account/authErrors';
@@ -5,24 +6,26 @@ import { ignore } from '@/services/helpers/ignore';
 import { MetricsUploadFailedEvent } from '../diagnosticsEventRecords';
 import type { DeviceDiagnosticsEventsTracker } from '../journal/trackers';
 import type { S3Credential } from './s3Credential';
-import { bytesOf, joined, signedForm } from './signedForm';
+import { signedForm } from './signedForm';
 import { snapshotFolder } from './snapshotFile';
 
 const contentType = 'application/x-gzip';
 
 /** The form is written by hand: that of a phone takes no bytes. */
 async function putObject(credential: S3Credential, name: string, content: Uint8Array) {
-  const fields = await signedForm(credential, name, contentType);
+  const fields = signedForm(credential, name, contentType);
   const boundary = fields['x-amz-signature'].slice(0, 16).padEnd(32, 'z');
   const head = (field: string) => `--${boundary}\r\nContent-Disposition: form-data; name="${field}"`;
   const texts = Object.entries(fields).map(([field, value]) => `${head(field)}\r\n\r\n${value}\r\n`);
   const response = await fetch(`${OBJECT_STORAGE_URL}/${encodeURIComponent(credential.bucket)}`, {
     method: 'POST',
     headers: { 'Content-Type': `multipart/form-data; boundary=${boundary}` },
-    body: joined(
-      bytesOf(`${texts.join('')}${head('file')}; filename="${name}"\r\nContent-Type: ${contentType}\r\n\r\n`),
+    body: concatBytes(
+      utf8ToBytes(
+        `${texts.join('')}${head('file')}; filename="${name}"\r\nContent-Type: ${contentType}\r\n\r\n`,
+      ),
       content,
-      bytesOf(`\r\n--${boundary}--\r\n`),
+      utf8ToBytes(`\r\n--${boundary}--\r\n`),
     ),
   });
   return { status: response.status, text: await response.text() };

@@ -1,4 +1,4 @@
-import { CryptoDigestAlgorithm, digest, randomUUID } from 'expo-crypto';
+import { randomUUID } from 'expo-crypto';
 import { nativeModule } from '../native/nativeModule';
 import { gzip } from './gzip';
 
@@ -15,6 +15,3 @@ export const SDKServerUtils: SdkServerUtilsModule = nativeModule<SdkServerUtilsM
   generateClientId: async () => randomUUID(),
   gzip,
 };
-
-export const sha256 = async (bytes: Uint8Array<ArrayBuffer>): Promise<Uint8Array<ArrayBuffer>> =>
-  new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, bytes));

@@ -1,1 +1,1 @@
-export { SDKServerUtils, sha256 } from './simulated';
+export { SDKServerUtils } from './simulated';
