@@ -1,20 +1,20 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FloatingGround, fadeHeight } from '@/ui/buttons/FloatingGround';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { styled } from '@/ui/theme/styled';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export const MainButton = styled(DarkButton, { width: '75%', alignSelf: 'center' });
 
 /** Lies over the scrolling content, which leaves room for it at its end. */
 export const FloatingButton = (button: ComponentProps<typeof DarkButton>) => (
-  <Floating>
-    <DarkButton {...button} style={{ marginVertical: 0 }} />
-  </Floating>
+  <FloatingGround color={useTheme().colors.lightBackground} style={styles.ground}>
+    <MainButton {...button} style={styles.button} />
+  </FloatingGround>
 );
 
-// A disabled button is translucent: without a ground of its own the cards would show through it.
-const Floating = styled(
-  View,
-  { position: 'absolute', bottom: 20, width: '75%', alignSelf: 'center', borderRadius: 50 },
-  ({ theme }) => ({ backgroundColor: theme.colors.lightBackground }),
-);
+const styles = StyleSheet.create({
+  ground: { paddingTop: fadeHeight, paddingBottom: 20 },
+  button: { marginVertical: 0 },
+});

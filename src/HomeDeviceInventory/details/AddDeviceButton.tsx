@@ -1,6 +1,9 @@
 import Plus from 'lucide-react-native/icons/plus';
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/services/appStore';
 import { FloatingActionButtonContainer } from '@/ui/buttons/FloatingActionButtonContainer';
+import { FloatingGround, fadeHeight } from '@/ui/buttons/FloatingGround';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { selectDeviceDetails, selectLoadingState } from '../selectors';
 import { lightShadow } from '../ui/page';
 import { StyledButton } from '../ui/StyledButton';
@@ -11,21 +14,26 @@ const PlusIcon = themedIcon(Plus, 'buttonTextColor');
 /** Floats over a device that isn't in the inventory yet, unless the form is up. */
 export function AddDeviceButton({ onPress, onBack }: { onPress: () => void; onBack?: () => void }) {
   const { showAddDeviceButton, showDeviceDetailsForm } = useAppSelector(selectDeviceDetails);
+  const { colors } = useTheme();
   const { loading } = useAppSelector(selectLoadingState);
   if (showDeviceDetailsForm) return null;
   return (
     <FloatingActionButtonContainer isVisible={showAddDeviceButton} onDismiss={onBack}>
+      <FloatingGround color={colors.backgroundNeutral} style={styles.ground} />
       <StyledButton
         title="Add Device"
         variant="primaryMain"
         Icon={PlusIcon}
         disabled={loading}
         onPress={onPress}
-        style={[
-          lightShadow,
-          { width: 310, maxWidth: '90%', alignSelf: 'center', marginVertical: 0, marginHorizontal: 0 },
-        ]}
+        style={[lightShadow, styles.button]}
       />
     </FloatingActionButtonContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  // Down to the screen's edge, above which the button floats.
+  ground: { top: -fadeHeight, bottom: -30 },
+  button: { width: 310, maxWidth: '90%', alignSelf: 'center', marginVertical: 0, marginHorizontal: 0 },
+});

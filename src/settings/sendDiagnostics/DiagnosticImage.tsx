@@ -1,11 +1,12 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
+import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** A magnifying glass that feels the pulse of a phone. */
 export function DiagnosticImage() {
   const { sendDiagnosticColor, primaryMain, backgroundColor } = useTheme().colors;
   return (
-    <Svg width={184} height={145} viewBox="0 0 184 145" aria-hidden>
+    <Svg width={184} height={usePictureHeight(145)} viewBox="0 0 184 145" aria-hidden>
       <G opacity={0.3}>
         <Path d="M42 118h100v24H42Z" fill="#d8d8d8" />
         <Path

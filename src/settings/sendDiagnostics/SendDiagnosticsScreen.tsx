@@ -68,6 +68,6 @@ function SendDiagnosticsScreenContent({
 
 const styles = StyleSheet.create({
   fullHeight: { flexGrow: 1 },
-  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
+  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   centred: { textAlign: 'center' },
 });

@@ -44,5 +44,5 @@ export function Dialog({ visible, title, actions, onDismiss, children }: PropsWi
 const styles = StyleSheet.create({
   box: { width: '85%', padding: 24, paddingBottom: 12 },
   body: { marginTop: 12, marginBottom: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 16 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 16 },
 });

@@ -6,10 +6,19 @@ import {
   useEffect,
   useRef,
 } from 'react';
-import { Animated, type ScrollViewInstance, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { insets } from '../modal/insets';
 import { styled, theme } from '../theme/styled';
+import { useTheme } from '../theme/ThemeProvider';
 import { BottomInset, type FabWidgetProps, SupportButtonSlot } from './supportButton';
+import { useEndAtButton } from './useEndAtButton';
 import { useScrolledToTop } from './useScrolledToTop';
 
 type ScrollProps = ComponentProps<typeof Animated.ScrollView>;
@@ -28,7 +37,7 @@ interface ContainerProps extends Pick<FabWidgetProps, 'location' | 'customFab'> 
   /** Scrolls there when it changes; 0 leaves the content where it is. */
   scrollTo?: number;
   scrollBounces?: boolean;
-  contentContainerStyle?: ScrollProps['contentContainerStyle'];
+  contentContainerStyle?: StyleProp<ViewStyle>;
   /** Has the last word on every setting of the scroll view. */
   scrollViewProps?: ScrollProps;
 }
@@ -55,6 +64,11 @@ export function Container({
   const SupportButton = useContext(SupportButtonSlot);
   const { isTabBarShown = true }: { isTabBarShown?: boolean } = route?.params ?? {};
   const [isAtTop, handleScroll] = useScrolledToTop(onScroll);
+  const paddingBottom = 2 * BottomInset + insets.bottom + (showFAB ? roomForButton : 0);
+  const [endsAtButton, measuring] = useEndAtButton(paddingBottom);
+  const { colors } = useTheme();
+  const contentStyle: ViewStyle = { paddingBottom, ...StyleSheet.flatten(contentContainerStyle) };
+  const { backgroundColor: pageColor = colors.backgroundColor } = contentStyle;
   const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (scrollTo) scrollView.current?.scrollTo({ y: scrollTo });
@@ -69,10 +83,8 @@ export function Container({
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={handleScroll}
-        contentContainerStyle={[
-          { paddingBottom: 2 * BottomInset + insets.bottom + (showFAB ? roomForButton : 0) },
-          contentContainerStyle,
-        ]}
+        contentContainerStyle={contentStyle}
+        {...(showFAB && measuring)}
         {...scrollViewProps}
       >
         {children}
@@ -85,6 +97,7 @@ export function Container({
           customFab={customFab}
           extended={isAtTop}
           isTabBarShown={isTabBarShown}
+          groundColor={endsAtButton ? String(pageColor) : undefined}
         />
       )}
     </Screen>
