@@ -19,14 +19,14 @@ test('a new customer takes a recommended bundle and finds it on the dashboard', 
   await press(page, 'Finish');
   await expectScreen(page, "You're all set!");
   await press(page, 'Done');
-  await press(page, 'Sundrel');
+  await press(page, /^Sundrel/);
   await expectScreen(page, 'Console Care');
   await expect(page.getByRole('button', { name: 'Safe Wi-Fi' })).toBeVisible();
 });
 
 test('a customer swaps an option, is warned before losing it, and saves it', async ({ page }) => {
   await openRegistered(page, { ...programme, account: 'cora@example.com', phoneNumber: '2025550103' });
-  await press(page, 'Sundrel');
+  await press(page, /^Sundrel/);
   await press(page, 'Edit');
   await expectScreen(page, 'Pick Your Services');
   await press(page, 'Options of Cloud Backup');
