@@ -2,6 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { buildSchema, getNamedType, isObjectType } from 'graphql';
+import { brandColor } from '@/ui/theme/tenantColors';
 import { makeHandler } from './handler.ts';
 import { listen } from './listen.ts';
 import { brandings, earlierInstall, seedPassword } from './seed.ts';
@@ -165,6 +166,23 @@ test('addresses in answers follow the server that the app came through', async (
   expect(data.featureConfiguration.speedTestV1.config.speedUrl).toBe(
     'http://localhost:8081/backend/pages/speed-check',
   );
+});
+
+test.each([
+  ['pel_varo', 'z418'],
+  ['idrava_protection', 'idravaProtection'],
+  ['tarsko_fendric', 'qrvHome'],
+  ['ulmora_total_device_protection', 'ulmoraTotalDeviceProtection'],
+  ['arvolt', 'qb3'],
+])('the pictures for %s are in the colour of its app', async (brandingKey, tenant) => {
+  const handler = makeHandler('a key for tests');
+  const phone = makePhone(handler);
+  const { install } = await phone.register('2025550100', brandingKey);
+  const benefits =
+    '{ enrollmentStatus { ... on Enrolled { policy { ... on StandardPolicy { benefits { iconUrl } } } } } }';
+  const { data } = await phone.ask(benefits, {}, install);
+  const icon = await handler(new Request(data.enrollmentStatus.policy.benefits[0].iconUrl));
+  expect((await icon.text()).toLowerCase()).toContain(`stroke="${brandColor(tenant).toLowerCase()}"`);
 });
 
 describe('accounts', () => {

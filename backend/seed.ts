@@ -162,6 +162,8 @@ export interface Branding {
   features: string;
   /** What stands in front of a user name at the identity provider. Absent: "QB__". Null: accounts live here. */
   userNamePrefix?: string | null;
+  /** Of its pictures, and of its pages where no app shows them. Absent: Quenby's blue. */
+  color?: string;
 }
 
 /** The partner firms by the key that an install sends. */
@@ -179,8 +181,8 @@ export const brandings: Record<string, Branding> = {
   quarn_wz_homes: { name: 'QUARN', features: 'phone' },
   korvel_mobile: { name: 'Korvel Employees', features: 'phone-training' },
   sundrel: { name: 'Sundrel', features: 'phone' },
-  pel_varo: { name: 'Tarsko', features: 'phone-benefits' },
-  idrava_protection: { name: 'Idrava Protection', features: 'phone-benefits' },
+  pel_varo: { name: 'Tarsko', features: 'phone-benefits', color: '#E10074' },
+  idrava_protection: { name: 'Idrava Protection', features: 'phone-benefits', color: '#46196E' },
   cel_vani: { name: 'Celvani', features: 'phone' },
   qjvz_protect: { name: 'QJVZ Protect', features: 'phone' },
   soltavi: { name: 'Soltavi', features: 'phone' },
@@ -203,11 +205,17 @@ export const brandings: Record<string, Branding> = {
   quarn_tazbrin_smart_support: { name: 'Quarn Tazbrin Smart Support', features: 'home-partner' },
   drimza_velquin: { name: "Drimza's Velquin", features: 'home-partner' },
   korvel_gren_vik: { name: 'Korvel Grenvik', features: 'home-inventory', userNamePrefix: 'RJXQB__' },
-  tarsko_fendric: { name: 'Tarsko Fendric', features: 'home-plus-mobile', userNamePrefix: 'QRVQB__' },
+  tarsko_fendric: {
+    name: 'Tarsko Fendric',
+    features: 'home-plus-mobile',
+    userNamePrefix: 'QRVQB__',
+    color: '#E10074',
+  },
   ulmora_total_device_protection: {
     name: 'Ulmora Total Protect',
     features: 'home-plus-mobile',
     userNamePrefix: 'VJQB__',
+    color: '#5A23B9',
   },
   tolvend_skelvo_plus: { name: 'Tolvend skelvo+', features: 'home', userNamePrefix: null },
   tolvend_skelvo_plus_new_zealand: {

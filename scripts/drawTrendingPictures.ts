@@ -1,5 +1,5 @@
 // Draws the pictures of trending content: `node scripts/drawTrendingPictures.ts`, after a change of a drawing.
-// Six ship with the app, and six lie on the local asset server.
+// The scenes ship with the app and fit whatever is trending; the topics head the local pages about them.
 import { chromium } from '@playwright/test';
 import { findChromium } from './chromium.ts';
 
@@ -9,6 +9,8 @@ const gold = '#ffc857';
 const coral = '#f2735f';
 const teal = '#2a9d8f';
 const blue = '#3d6fd1';
+const paleSkin = '#f3c3a5';
+const deepSkin = '#a9714f';
 
 const box = (x: number, y: number, width: number, height: number, fill: string, radius = 0) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
@@ -67,11 +69,8 @@ const house = (x: number, height: number, fill: string) =>
   );
 const photo = (x: number, y: number, turn: number, sky: string) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">${box(-66, -76, 132, 152, '#fff', 6)}${box(-54, -64, 108, 104, sky)}${disc(24, -34, 13, cream)}${shape('M-54 40-18-18 8 18 24 0 54 40Z', ink)}</g>`;
-const stars = Array.from({ length: 34 }, (_, n) =>
-  disc((n * 197) % 800, (n * n * 31) % 170, 1.5 + (n % 2), cream),
-).join('');
 
-const onTheServer = {
+const topics = {
   camera: [
     ground('#ffe1c6'),
     disc(400, 170, 190, '#ffd0a6'),
@@ -153,83 +152,131 @@ const onTheServer = {
   ],
 };
 
-const builtIn = [
+/** From the chest up; the place is the middle of the lower edge. */
+const person = (
+  x: number,
+  y: number,
+  scale: number,
+  hair: keyof typeof hairs,
+  shirt: string,
+  isDeep = false,
+) => {
+  const [skin, shade] = isDeep ? [deepSkin, '#8d5a3c'] : [paleSkin, '#e2a685'];
+  const [behind, front] = hairs[hair];
+  return at(
+    x,
+    y,
+    scale,
+    behind,
+    shape('M-42 0c0-22 11-33 30-37h24c19 4 30 15 30 37Z', shirt),
+    shape('M-8-54H8v15a8 8 0 0 1-16 0Z', shade),
+    hair === 'long' ? '' : disc(-17, -66, 4.5, shade) + disc(17, -66, 4.5, shade),
+    shape('M-17-73a17 17 0 0 1 34 0v9a17 17 0 0 1-34 0Z', skin),
+    shape(front, hair === 'grey' ? '#c9cfda' : ink),
+    disc(-6.5, -65, 1.7, ink),
+    disc(6.5, -65, 1.7, ink),
+    line('M-5-56.5q5 4.5 10 0', ink, 1.8),
+  );
+};
+const hairs = {
+  short: ['', 'M-18-67c-5-19 4-31 20-31 15 0 22 12 16 31h-2c0-7-3-12-7-15-8 4-18 4-24 2-2 3-2 8-2 13Z'],
+  grey: ['', 'M-18-67c-5-19 4-31 20-31 15 0 22 12 16 31h-2c0-7-3-12-7-15-8 4-18 4-24 2-2 3-2 8-2 13Z'],
+  bun: [disc(4, -100, 9, ink), 'M-18-70c-2-17 6-26 18-26s20 9 18 26c-2-8-8-14-18-14s-16 6-18 14Z'],
+  long: [
+    shape('M-22-70c0-18 9-28 22-28s22 10 22 28c0 14 3 24 7 32-10 5-48 5-58 0 4-8 7-18 7-32Z', ink),
+    'M-18-66c-4-20 5-30 18-30s22 10 18 30c-1-8-6-14-12-17-6 6-16 9-21 9-2 2-3 5-3 8Z',
+  ],
+} as const;
+
+/** A phone from the front, upright in a hand that comes from the left; the place is its middle. */
+const heldPhone = (x: number, y: number, skin: string, screen: string) =>
+  at(
+    x,
+    y,
+    1,
+    shape('M-58 84c-6-34-2-62 30-72h30v62c-18 8-30 16-34 34Z', skin),
+    box(-34, -70, 68, 138, ink, 13),
+    box(-29, -65, 58, 128, screen, 9),
+    box(-18, -44, 36, 36, '#fff', 8),
+    line('M-14 12h28m-28 16h18', '#fff', 7),
+    ...[2, 19, 36].map((finger) => box(25, finger, 18, 13, skin, 6.5)),
+    `<g transform="rotate(24 -34 34)">${box(-42, 6, 17, 46, skin, 8.5)}</g>`,
+  );
+const sleeve = (path: string, color: string) => line(path, color, 44);
+const table = (color = '#d9a066') => ground(color, 276);
+
+const scenes = [
   [
-    ground('#ffd9b8'),
-    disc(400, 196, 92, coral),
-    cloud(170, 70),
-    cloud(640, 96, 0.8),
-    ground(blue, 200),
-    line('M330 222h140m-110 24h80m-56 24h32', '#ffd9b8', 7),
-    at(590, 232, 1, shape('M-52 0h104L32 22h-64Z', ink), shape('M4-8v-112L58-8ZM-6-8v-84L-48-8Z', cream)),
+    ground('#ffe1c6'),
+    disc(400, 176, 200, '#ffd0a6'),
+    plant(150, 320, 1.6, blue),
+    person(350, 326, 2.6, 'long', teal, true),
+    heldPhone(546, 162, deepSkin, coral),
+    sleeve('M428 320q52 6 70-60', teal),
+  ],
+  [
+    ground('#dfe6fb'),
+    disc(400, 190, 200, '#cdd8f7'),
+    person(400, 290, 2.6, 'short', coral),
+    table(),
+    box(304, 182, 192, 102, ink, 12),
+    disc(400, 230, 11, '#7f93c4'),
+    box(274, 278, 252, 14, '#7f93c4', 7),
+    mug(620, 282),
+    plant(160, 284, 1.3, gold),
   ],
   [
     ground('#d8f0e6'),
-    disc(400, 180, 190, '#bfe5d5'),
-    line('M300 190c0-170 200-170 200 0', ink, 20),
-    box(272, 160, 60, 104, coral, 26),
-    box(468, 160, 60, 104, coral, 26),
-    line(
-      'M90 150v30m32-60v90m32-120v150m32-110v70m32-45v20M582 155v20m32-55v90m32-110v130m32-100v70m32-50v30',
-      teal,
-      12,
+    disc(400, 180, 200, '#bfe5d5'),
+    person(264, 326, 2.5, 'grey', blue),
+    person(536, 326, 2.5, 'bun', gold, true),
+    box(312, 184, 176, 124, ink, 12),
+    box(320, 192, 160, 108, '#fff', 6),
+    box(332, 204, 60, 52, teal, 6),
+    line('M408 214h56m-56 20h40M336 276h128', '#b8dccf', 8),
+    ...[212, 229, 246, 263].map(
+      (y) => box(302, y, 20, 13, paleSkin, 6.5) + box(478, y, 20, 13, deepSkin, 6.5),
     ),
   ],
   [
-    ground('#26315a'),
-    stars,
-    disc(630, 76, 38, cream),
-    disc(648, 64, 34, '#26315a'),
-    hills(236, '#34506e'),
-    hills(296, '#1c4a4c'),
-    shape('M300 280 400 140 500 280Z', gold),
-    shape('M368 280 400 190 432 280Z', coral),
-    fir(150, 290, 1.6, teal),
-    fir(230, 280, 1, teal),
-    fir(640, 290, 1.3, teal),
-  ],
-  [
-    ground('#fdebc8'),
-    box(250, 30, 300, 210, '#fff', 12),
-    box(262, 42, 276, 186, '#bfe3f5', 4),
-    disc(480, 92, 28, gold),
-    line('M400 42v186', '#fff', 10),
-    ground('#d9a066', 264),
-    plant(150, 264, 1.4, blue),
-    plant(340, 264, 0.9),
-    mug(480, 264),
-    plant(650, 264, 1.2, ink),
-  ],
-  [
     ground('#e6defa'),
-    disc(400, 170, 190, '#d6caf5'),
-    photo(190, 170, -10, gold),
-    photo(610, 160, 9, blue),
-    box(332, 32, 136, 256, ink, 24),
-    box(342, 42, 116, 236, coral, 16),
-    disc(420, 110, 20, cream),
-    shape('M342 230 384 150l30 46 16-20 28 44v42q0 16-16 16h-84q-16 0-16-16Z', teal),
-    box(380, 50, 40, 9, ink, 5),
+    disc(400, 176, 200, '#d6caf5'),
+    box(90, 196, 620, 200, '#8f7cc9', 44),
+    person(370, 330, 2.5, 'bun', cream),
+    line('M322 166v-12a48 52 0 0 1 96 0v12', coral, 11),
+    box(308, 146, 24, 46, coral, 12),
+    box(408, 146, 24, 46, coral, 12),
+    heldPhone(562, 168, paleSkin, blue),
+    sleeve('M446 324q50 6 68-58', cream),
   ],
   [
     ground('#cfe8f7'),
-    cloud(130, 80),
-    cloud(680, 60, 0.9),
-    hills(286, '#8cc9b0'),
-    line('M296 250 350 160h120l34 90M350 160l44 90h-98m98 0 76-90-10-32h30M350 160l-8-22', coral, 9),
-    line('M324 136h38', ink, 10),
-    ...[296, 504].map((x) => line(`M${x} 194a56 56 0 1 0 .1 0`, ink, 9)),
-    fir(110, 300, 1.3),
-    fir(700, 290, 1.1),
+    disc(400, 176, 200, '#b9dcf1'),
+    table(),
+    shape('M356 276h88l18 16H338Z', '#7f93c4'),
+    box(256, 44, 288, 236, ink, 16),
+    box(266, 54, 268, 216, '#ffe1c6', 8),
+    `<svg x="266" y="54" width="268" height="216">${person(134, 222, 1.9, 'short', teal)}</svg>`,
+    `<svg x="462" y="64" width="62" height="76">${box(0, 0, 62, 76, '#d8f0e6', 8)}${person(31, 80, 0.68, 'long', coral, true)}</svg>`,
+    mug(640, 282),
+    plant(150, 284, 1.3),
+  ],
+  [
+    ground('#fdebc8'),
+    disc(400, 176, 200, '#fbdfa8'),
+    person(290, 326, 2.6, 'short', blue),
+    heldPhone(610, 150, paleSkin, teal),
+    sleeve('M364 312q150 10 198-66', blue),
+    person(450, 336, 2, 'long', coral),
   ],
 ];
 
 const files = [
-  ...Object.entries(onTheServer).map(([name, parts]) => ({
+  ...Object.entries(topics).map(([name, parts]) => ({
     path: `backend/content/trending/${name}.png`,
     parts,
   })),
-  ...builtIn.map((parts, index) => ({
+  ...scenes.map((parts, index) => ({
     path: `src/content/images/yvk/content/trending/default-0${index}.png`,
     parts,
   })),

@@ -3,7 +3,7 @@ import type { Context, Resolvers } from '../core/context.ts';
 import { makePdf } from '../core/pdf.ts';
 import { benefitsInCase } from './tools.ts';
 
-const benefits = ({ page }: Context) =>
+const benefits = ({ page }: Context, brand: string) =>
   [
     ['support', 'Personal Support', 'Ask an expert about anything with a plug.', 'articles/support'],
     ['repair', 'Screen Repair', 'Same-day repair at a store near you.', 'articles/stores'],
@@ -13,7 +13,7 @@ const benefits = ({ page }: Context) =>
     id,
     title,
     description,
-    iconUrl: page(`icons/${id}.svg`),
+    iconUrl: page(`icons/${id}.svg?brand=${brand}`),
     iconSize: 'medium',
     targetUrl: page(path ?? ''),
     appIdentifier: null,
@@ -60,7 +60,7 @@ const standardPolicy = ({ page }: Context) => ({
 export const protection: Resolvers = {
   Query: {
     enrollmentStatus(_, __, context) {
-      const { account, lineNumber } = requireInstall(context);
+      const { account, brandingKey, lineNumber } = requireInstall(context);
       const policy = context.customers.find({ email: account?.email, lineNumber })?.policy;
       if (!policy) return { __typename: 'NotEnrolled', reason: 'There is no plan for this phone number.' };
       return {
@@ -68,7 +68,7 @@ export const protection: Resolvers = {
         firstCoverageDate: '2021-03-14T15:00:00Z',
         policy: {
           __typename: policy,
-          benefits: benefitsInCase(benefits(context), lineNumber),
+          benefits: benefitsInCase(benefits(context, brandingKey), lineNumber),
           ...(policy === 'StandardPolicy' && standardPolicy(context)),
         },
       };

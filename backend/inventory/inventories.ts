@@ -129,6 +129,9 @@ export function makeInventories() {
       return Object.assign(changed, fields, { deviceType, updatedAt: now() });
     },
 
+    brandingKeyOf: ({ inventoryId }: Device): string =>
+      all.find(({ id }) => id === inventoryId)?.appBrandingKey ?? 'other',
+
     remove(account: Account, removed: Device): Device {
       const holder = inventory(account, removed.inventoryId);
       holder.devices = holder.devices.filter((each) => each !== removed);

@@ -1,3 +1,4 @@
+import { brandColorOf } from '../core/brandColor.ts';
 import { lookUp } from '../core/lookUp.ts';
 
 const drawings: Record<string, string> = {
@@ -8,9 +9,10 @@ const drawings: Record<string, string> = {
     '<rect x="10" y="14" width="28" height="21" rx="3"/><path d="m13 32 8-9 6 6 4-4 5 5"/><circle cx="30" cy="20" r="2"/>',
 };
 
-export function icon(name: string): Response | null {
+export function icon(name: string, brand: string | null): Response | null {
   const drawing = lookUp(drawings, name);
   if (!drawing) return null;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48" width="96" height="96"><rect width="48" height="48" rx="11" fill="#e4eefc"/><g fill="none" stroke="#1f5fbf" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${drawing}</g></svg>`;
+  // As thick as the app's own icons beside it.
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48" width="96" height="96" fill="none" stroke="${brandColorOf(brand ?? '')}" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round">${drawing}</svg>`;
   return new Response(svg, { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' } });
 }

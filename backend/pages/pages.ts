@@ -20,7 +20,7 @@ const sections: Record<string, Section> = {
   'document-viewer': ({ address }) => viewerPage(address),
   'electronic-consent.pdf': ({ path }) => pdfDocument(path),
   'end-sessions': ({ request }) => (request.method === 'POST' ? endSessions() : null),
-  icons: (_, name) => icon(name.replace(/\.svg$/, '')),
+  icons: ({ address }, name) => icon(name.replace(/\.svg$/, ''), address.searchParams.get('brand')),
   legal: ({ path }) => legalPage(path),
   policy: ({ path }) => pdfDocument(path),
   portal: portalPage,

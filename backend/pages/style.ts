@@ -32,6 +32,11 @@ export const style = new Html(`
   .choice input { width: 20px; min-height: 20px; margin: 0; accent-color: var(--accent); }
   button, .button { display: flex; align-items: center; justify-content: center; width: 100%; min-height: 48px; padding: 10px 20px; font: inherit; font-weight: 600; text-align: center; text-decoration: none; color: var(--on-accent); background: var(--accent); border: 1px solid var(--accent); border-radius: 24px; cursor: pointer; }
   .plain { color: var(--accent); background: transparent; }
+  .file { position: relative; margin: 0; }
+  .file input { position: absolute; inset: 0; height: 100%; margin: 0; opacity: 0; cursor: pointer; }
+  .file:focus-within .button { outline: 2px solid var(--accent); outline-offset: 2px; }
+  .preview { display: block; max-width: 100%; max-height: 200px; margin: 0 auto 12px; border-radius: 8px; }
+  .preview[hidden] { display: none; }
   button:disabled { opacity: 0.5; }
   a { color: var(--accent); }
   :focus-visible { outline: 2px solid var(--accent); outline-offset: 2px; }

@@ -38,8 +38,8 @@ beforeEach(() => startApp({ registered: true }));
 
 describe('pictures', () => {
   test.each([
-    [0, 'balloons.png'],
-    [0.5, 'living-room.png'],
+    [0, 'default-00.png'],
+    [0.5, 'default-03.png'],
   ])(
     'the server’s begin, for the random value %d, with %s; fallbacks keep their order',
     async (value, first) => {

@@ -2,11 +2,11 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/ui/cards/Card';
 import { Chevron } from '@/ui/icons/Chevron';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 import { type AnimatedNumber, useHeightListener } from '@/ui/screen/parallax';
 import { Body1, Subhead } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { ParallaxImage } from '../parallax/ParallaxImage';
-import { cardGround } from '../pictures/CardScene';
 import { DashboardImage } from '../pictures/DashboardImage';
 import type { DashboardCardType } from '../stack/dashboardCardType';
 
@@ -36,7 +36,7 @@ export function CardFrame({
 }: PropsWithChildren<CardFrameProps>) {
   const [height, onLayout] = useHeightListener();
   return (
-    <Card onPress={onPress} style={styles.card}>
+    <Card onPress={onPress} style={[styles.card, { backgroundColor: usePictureColors().cardGround }]}>
       <ParallaxImage
         imageSource={DashboardImage(type)}
         parallaxY={parallaxY}
@@ -74,7 +74,7 @@ const ContentBox = styled(View, {
 
 const styles = StyleSheet.create({
   // The cards lie close together: the kit's full shadow would darken the gaps.
-  card: { marginHorizontal: 16, marginTop: 8, shadowOpacity: 0.14, backgroundColor: cardGround },
+  card: { marginHorizontal: 16, marginTop: 8, shadowOpacity: 0.14 },
   chevron: {
     flex: 0.4,
     alignItems: 'flex-end',

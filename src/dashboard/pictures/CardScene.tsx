@@ -1,9 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
-
-/** The same for every tenant: a whole card in a red brand's colour reads as an error. */
-export const cardGround = '#3A6FA5';
+import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 
 /**
  * The ground of a card's picture; plain, as it shows through the text box. The subject, 76 points wide and 88 high
@@ -11,7 +9,7 @@ export const cardGround = '#3A6FA5';
  */
 export function CardScene({ children }: PropsWithChildren) {
   return (
-    <View style={styles.ground}>
+    <View style={[styles.ground, { backgroundColor: usePictureColors().cardGround }]}>
       <View style={styles.room}>
         <Svg width="100%" height="100%" viewBox="-37 -44 76 88" aria-hidden>
           {children}
@@ -22,7 +20,7 @@ export function CardScene({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  ground: { width: '100%', height: '100%', backgroundColor: cardGround },
+  ground: { width: '100%', height: '100%' },
   // Below the middle, as the picture is raised until the screen is scrolled.
   room: {
     position: 'absolute',

@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isIOS } from '@/platform/operatingSystem';
+import { Illustration } from '@/ui/illustrations/Illustration';
 import { insets } from '@/ui/modal/insets';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DeviceTile, type TileEntry } from './DeviceTile';
@@ -16,6 +18,7 @@ export function DeviceChooserView({ devices }: { devices: readonly TileEntry[] }
       )}
     </View>
   );
+  if (devices.length === 0) return <NoDevices />;
   return (
     <ScrollView style={{ backgroundColor: lightBackground }} contentContainerStyle={styles.grid}>
       {column(0)}
@@ -24,7 +27,18 @@ export function DeviceChooserView({ devices }: { devices: readonly TileEntry[] }
   );
 }
 
+/** What the button below begins. */
+function NoDevices() {
+  const { lightBackground } = useTheme().colors;
+  return (
+    <View style={[styles.empty, { backgroundColor: lightBackground }]}>
+      <Illustration name={isIOS ? 'carouselDevicesIos' : 'carouselDevicesAndroid'} width={280} height={220} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', gap: 12, padding: 16, paddingBottom: insets.bottom + roomForButton },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: roomForButton },
   column: { flex: 1, gap: 12 },
 });

@@ -4,6 +4,7 @@ import { Phone } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 import { Backdrop, line, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
 import { Shield } from '@/ui/illustrations/pieces/signs';
+import { Documents } from '../DocumentsPicture';
 
 export type AwaitedSubject = 'documents' | 'claim';
 
@@ -14,21 +15,7 @@ export function OnItsWayPicture({ subject }: { subject: AwaitedSubject }) {
     <Scene width={196} height={154}>
       <Backdrop />
       {subject === 'documents' ? (
-        <G transform="rotate(-6 130 110)">
-          <Rect x={88} y={42} width={100} height={134} rx={9} fill={colors.soft} />
-          <Rect
-            x={78}
-            y={34}
-            width={100}
-            height={134}
-            rx={9}
-            fill={colors.white}
-            stroke={colors.light}
-            strokeWidth={2}
-          />
-          <Shield x={128} y={72} size={42} />
-          <Path d="M96 112h64M96 128h64M96 144h38" stroke={colors.light} strokeWidth={7} {...line} />
-        </G>
+        <Documents />
       ) : (
         <Phone x={90} y={30} width={76} tilt={-6} screen={colors.white}>
           <Shield x={38} y={54} size={38} />

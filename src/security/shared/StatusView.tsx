@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Announced } from '@/ui/accessibility/Announced';
+import { TintedDisc } from '@/ui/icons/TintedDisc';
 import { Body, Title2 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ScanProgress } from './ScanProgress';
@@ -20,10 +21,9 @@ export function StatusView({ picture, title, text, children }: PropsWithChildren
     <View style={styles.column}>
       <View style={styles.status}>
         {picture ? (
-          <View style={styles.picture} aria-hidden>
-            <View style={[styles.disc, { backgroundColor: picture.color }]} />
+          <TintedDisc size={96} color={picture.color}>
             <picture.Icon size={52} strokeWidth={1.75} color={picture.color} />
-          </View>
+          </TintedDisc>
         ) : (
           <ScanProgress scanning progressColor={scanDialColor} strokeColor={scanDialColor} />
         )}
@@ -40,7 +40,5 @@ export function StatusView({ picture, title, text, children }: PropsWithChildren
 const styles = StyleSheet.create({
   column: { marginHorizontal: 32 },
   status: { height: 120, alignItems: 'center' },
-  picture: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center' },
-  disc: { ...StyleSheet.absoluteFill, borderRadius: 48, opacity: 0.14 },
   text: { lineHeight: 24, marginTop: 8, marginBottom: 16 },
 });

@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { DocumentsPicture } from '@/protection/DocumentsPicture';
 import { getCancelCoverageInstructions } from '@/protection/getCancelCoverageInstructions';
 import { useCoverageDocumentsAction } from '@/protection/useCoverageDocumentsAction';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
@@ -20,9 +21,14 @@ export function CancelPlanScreen() {
   });
   return (
     <Screen>
+      <View aria-hidden style={styles.picture}>
+        <DocumentsPicture />
+      </View>
       {touchableProps ? <TouchableSubstring {...touchableProps} /> : <Body>{staticInstructionText}</Body>}
     </Screen>
   );
 }
 
 const Screen = styled(View, { flex: 1, padding: 16, backgroundColor: theme.colors.backgroundColor });
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center', marginTop: 16, marginBottom: 24 } });

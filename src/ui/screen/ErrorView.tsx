@@ -2,13 +2,22 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '../buttons/PillButtons';
+import { TintedDisc } from '../icons/TintedDisc';
+import { WarningTriangleIcon } from '../icons/WarningTriangleIcon';
 import { Body, Headline } from '../text/typography';
+import { useTheme } from '../theme/ThemeProvider';
 
 const defaultTitle = localize('TITLE')('Oops');
 const defaultMessage = localize('LABEL')(
   'An issue with your connection occurred. Check your network settings and try again.',
 );
 const tryAgain = localize('BUTTON')('Try Again');
+
+const WarningSign = () => (
+  <TintedDisc size={64} color={useTheme().colors.warningIconColor}>
+    <WarningTriangleIcon />
+  </TintedDisc>
+);
 
 interface ErrorViewProps {
   icon?: ReactNode;
@@ -21,7 +30,7 @@ interface ErrorViewProps {
 
 /** Stands where something didn't load. */
 export const ErrorView = ({
-  icon,
+  icon = <WarningSign />,
   title = defaultTitle,
   message = defaultMessage,
   fullScreen = false,
