@@ -63,7 +63,7 @@ const documents: Record<string, Legal> & { privacy: Legal } = {
 const show = ({ title, sections }: Legal, note: string) =>
   document(
     title,
-    html`<h1>${title}</h1><p class="quiet">${note}</p>
+    html`<h1 class="step">${title}</h1><p class="quiet">${note}</p>
       ${sections.map((section) => html`<h2${section.id && html` id="${section.id}"`}>${section.title}</h2><p>${section.text}</p>`)}`,
   );
 

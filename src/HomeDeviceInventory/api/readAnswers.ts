@@ -1,6 +1,6 @@
 import { withDefaults } from '@/services/helpers/withDefaults';
+import { makeAndModel } from '@/ui/text/makeAndModel';
 import type { DeviceReceipt, InventoryDevice, InventoryDeviceType, InventoryRecord } from '../records';
-import { makeAndModel } from '../ui/formats';
 import type {
   createOrGetInventoryMutation,
   deviceFragment,

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
+import { makeAndModel } from '@/ui/text/makeAndModel';
 import { styled, theme } from '@/ui/theme/styled';
 import { CategoryImage } from '../pictures/CategoryImage';
 import type { InventoryDevice } from '../records';
-import { makeAndModel } from '../ui/formats';
 import { lightShadow } from '../ui/page';
 import { BodyText, Heading2Text } from '../ui/texts';
 

@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
+import { makeAndModel } from '@/ui/text/makeAndModel';
 import { Title3Emphasized } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { getDeviceTye, NeedsTestComponent } from '../pending/needsTest';
 import { CategoryImage } from '../pictures/CategoryImage';
 import { RegisteredPhone } from '../pictures/RegisteredPhone';
 import { DefaultAppTheme } from '../ui/DefaultAppTheme';
-import { formatPhoneNumber, makeAndModel } from '../ui/formats';
+import { formatPhoneNumber } from '../ui/formats';
 import { lightShadow } from '../ui/page';
 import { BodyText, BodyTextPrimary, Heading2Text } from '../ui/texts';
 import type { DeviceCardProps } from './HomeDeviceCard';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
@@ -7,6 +7,7 @@ import { Body, Title } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 
 const label = localize('LABEL');
+const signUpAt = `${label('Enroll in Quenby Home and create an account to get started. Sign up at')} `;
 const fullStop = '.';
 
 interface DataRefresherProps {
@@ -34,15 +35,11 @@ export const NoContractUpsell = ({ upsellUrl }: { upsellUrl: string | null }) =>
   <ScrollView contentContainerStyle={styles.block}>
     <Heading accessibilityRole="header">{label('You need a plan to add your devices.')}</Heading>
     {upsellUrl ? (
-      <View>
-        <Paragraph>
-          {label('Enroll in Quenby Home and create an account to get started. Sign up at')}
-        </Paragraph>
-        <View style={styles.link}>
-          <TouchableURLText url={upsellUrl} baseTextStyle={Link} />
-          <Paragraph aria-hidden>{fullStop}</Paragraph>
-        </View>
-      </View>
+      <Paragraph>
+        {signUpAt}
+        <TouchableURLText url={upsellUrl} baseTextStyle={Link} />
+        {fullStop}
+      </Paragraph>
     ) : null}
   </ScrollView>
 );
@@ -54,5 +51,4 @@ const Link = styled(Paragraph, { color: theme.colors.primary });
 const styles = StyleSheet.create({
   block: { minHeight: 300, alignItems: 'center', padding: 16, paddingTop: 75, gap: 16 },
   button: { width: 260 },
-  link: { flexDirection: 'row', justifyContent: 'center' },
 });

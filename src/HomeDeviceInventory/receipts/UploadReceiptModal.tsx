@@ -22,7 +22,7 @@ const sources = [
   { Icon: FileUp, text: localize('BUTTON')('Upload a File'), pick: pickFile },
 ];
 
-const snapPoints = ['25%', '40%', '75%'] as const;
+const snapPoints = ['25%', 'content', '75%'] as const;
 
 /** It stays open where nothing is chosen, so that the user can try another way. */
 export function UploadReceiptModal({ isVisible, onDismiss, onSelectFileAsset }: UploadReceiptModalProps) {
@@ -43,4 +43,4 @@ export function UploadReceiptModal({ isVisible, onDismiss, onSelectFileAsset }: 
   );
 }
 
-const styles = StyleSheet.create({ rows: { margin: 16 } });
+const styles = StyleSheet.create({ rows: { margin: 16, marginTop: 8 } });

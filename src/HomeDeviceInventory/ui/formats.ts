@@ -15,7 +15,3 @@ export function formatDate(date: Date): string {
     .join('/');
   return localDate(date, {}, english);
 }
-
-/** A device may lack either. */
-export const makeAndModel = ({ make, model }: { make?: string | null; model?: string | null }): string =>
-  [make, model].filter(Boolean).join(' ');

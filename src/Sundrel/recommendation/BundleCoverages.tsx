@@ -13,7 +13,8 @@ export const BundleCoverages = ({ bundle }: { bundle: CoverageBundle }) => (
       {bundle.coverages.slice(0, maxCoverageDisplayed).map(({ productCode, productName, imageUrl }) => (
         <View key={productCode} style={styles.coverage}>
           <Picture uri={imageUrl} size={36} />
-          <Text variant="caption" numberOfLines={2} style={styles.name}>
+          {/* Services differ by the size at the end of their names. */}
+          <Text variant="caption" numberOfLines={3} style={styles.name}>
             {productName}
           </Text>
         </View>

@@ -140,7 +140,7 @@ test('another phone is invited, and invited again', async () => {
     expect(screen.queryByText('Mobile number is not valid')).toBeNull();
   }
   await send('+12025550142');
-  expect(screen.getByText(/sent to \+12-0255-50142\./)).toBeOnTheScreen();
+  expect(screen.getByText(/sent to \+1 \(202\) 555-0142\./)).toBeOnTheScreen();
   await press('Resend');
   expect(screen.getByText('Message has been resent')).toBeOnTheScreen();
   expect(enrolled().mobileDevices.filter(({ lineNumber }) => lineNumber === '2025550142')).toHaveLength(1);

@@ -38,7 +38,7 @@ export function FlowBody({
         scrollViewProps={{ ...byKeyboard, ...scrollViewProps }}
         style={[style, { paddingBottom }]}
         showFAB={showFAB}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, container.topElements ? styles.belowBar : undefined]}
         bottomElements={<View style={styles.buttons}>{buttons}</View>}
       >
         {heading && <Title2 accessibilityRole="header">{heading}</Title2>}
@@ -51,5 +51,6 @@ export function FlowBody({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingTop: 24, paddingHorizontal: 24, gap: 16 },
+  belowBar: { paddingTop: 12 },
   buttons: { paddingHorizontal: 24, paddingBottom: insets.bottom },
 });

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { deviceNameFormatter, type NamedDevice } from '@/services/devices/deviceNameFormatter';
@@ -6,6 +7,7 @@ import { ignore } from '@/services/helpers/ignore';
 import { appRating } from '@/services/rating/appRating';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
+import { getValue } from '@/services/storage/storedValues';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { AddDeviceTapped } from '../list/homeDeviceEvents';
 import { MessageBar } from '../menu/MessageBar';
@@ -40,11 +42,14 @@ export function useAddDevices(source: DeviceSource, leave: () => void) {
       return setState('failed');
     }
     setState(undefined);
+    // Behind waits a coach mark, until it has been seen once: the question comes with another device.
+    const isCoachMarkDue = (await getValue(storageKeys.deviceFabOverlay).catch(ignore)) === null;
     try {
       leave();
     } catch (error) {
       console.error('Error navigating back', error);
     }
+    if (isCoachMarkDue) return;
     setTimeout(() => appRating(false, ReviewTrigger.DEVICE_ADDED, ratingHistory).catch(ignore), RATING_DELAY);
   }
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/platform/operatingSystem';
 import { Illustration } from '@/ui/illustrations/Illustration';
 import { insets } from '@/ui/modal/insets';
@@ -7,38 +7,38 @@ import { DeviceTile, type TileEntry } from './DeviceTile';
 
 const roomForButton = 88;
 
-/** Two columns, filled from left to right. */
+const draw = ({ item, index }: ListRenderItemInfo<TileEntry>) => (
+  <View style={styles.cell}>
+    <DeviceTile {...item} index={index} />
+  </View>
+);
+
+/** Two columns, filled from left to right. Only the tiles near the window are drawn. */
 export function DeviceChooserView({ devices }: { devices: readonly TileEntry[] }) {
-  const { lightBackground } = useTheme().colors;
-  const column = (side: number) => (
-    <View style={styles.column}>
-      {devices.map(
-        (entry, index) =>
-          index % 2 === side && <DeviceTile key={entry.id ?? index} {...entry} index={index} />,
-      )}
-    </View>
-  );
-  if (devices.length === 0) return <NoDevices />;
+  const backgroundColor = useTheme().colors.lightBackground;
+  if (devices.length === 0) return <NoDevices color={backgroundColor} />;
   return (
-    <ScrollView style={{ backgroundColor: lightBackground }} contentContainerStyle={styles.grid}>
-      {column(0)}
-      {column(1)}
-    </ScrollView>
+    <FlatList
+      data={devices}
+      numColumns={2}
+      renderItem={draw}
+      keyExtractor={({ id }, index) => id ?? String(index)}
+      windowSize={7}
+      style={{ backgroundColor }}
+      contentContainerStyle={styles.grid}
+    />
   );
 }
 
 /** What the button below begins. */
-function NoDevices() {
-  const { lightBackground } = useTheme().colors;
-  return (
-    <View style={[styles.empty, { backgroundColor: lightBackground }]}>
-      <Illustration name={isIOS ? 'carouselDevicesIos' : 'carouselDevicesAndroid'} width={280} height={220} />
-    </View>
-  );
-}
+const NoDevices = ({ color }: { color: string }) => (
+  <View style={[styles.empty, { backgroundColor: color }]}>
+    <Illustration name={isIOS ? 'carouselDevicesIos' : 'carouselDevicesAndroid'} width={280} height={220} />
+  </View>
+);
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', gap: 12, padding: 16, paddingBottom: insets.bottom + roomForButton },
+  grid: { padding: 10, paddingBottom: insets.bottom + roomForButton },
+  cell: { width: '50%', padding: 6 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: roomForButton },
-  column: { flex: 1, gap: 12 },
 });

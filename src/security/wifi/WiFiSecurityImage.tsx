@@ -1,10 +1,11 @@
+import type { ComponentProps } from 'react';
 import { Phone } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 import { Backdrop, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
 import { Shield, Wifi } from '@/ui/illustrations/pieces/signs';
 
 /** A phone in a wireless network, behind a shield. */
-export function WiFiSecurityImage(room: { width: number; height: number }) {
+export function WiFiSecurityImage(room: Pick<ComponentProps<typeof Scene>, 'width' | 'height'>) {
   const colors = usePictureColors();
   return (
     <Scene {...room}>

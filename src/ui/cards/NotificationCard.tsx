@@ -31,7 +31,7 @@ export function NotificationCard({
 }: NotificationCardProps) {
   const { cardViewColor, chevronColor } = useTheme().colors;
   const { width, fontScale } = useWindowDimensions();
-  const isNarrow = width / fontScale < 360;
+  const isNarrow = width / fontScale < 400;
   return (
     <Card {...card} style={[lightShadow, { backgroundColor: cardViewColor }, style]}>
       <Row>
@@ -76,5 +76,5 @@ const Description = styled(Text, {
   color,
 });
 const ChevronBox = styled(View, { margin: 8, padding: 8 });
-/** On a small phone, or in a large font, the text needs the room around the chevron. */
+/** On most phones, and in a large font, the text needs the room around the chevron. */
 const close = { margin: -8, padding: 0 };

@@ -1,15 +1,16 @@
 import type { ComponentType } from 'react';
 import type { TextProps } from 'react-native';
-import { Touchable } from '../accessibility/Touchable';
+import { InlineLink } from './InlineLink';
 
 interface TouchableTextProps {
   text: string;
   baseTextStyle: ComponentType<TextProps>;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
+/** Stands within a sentence. */
 export const TouchableText = ({ text, baseTextStyle: BaseText, onPress }: TouchableTextProps) => (
-  <Touchable onPress={onPress}>
+  <InlineLink onPress={onPress}>
     <BaseText style={{ textDecorationLine: 'underline' }}>{text}</BaseText>
-  </Touchable>
+  </InlineLink>
 );

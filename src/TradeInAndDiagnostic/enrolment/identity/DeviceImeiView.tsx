@@ -43,7 +43,7 @@ function DeviceImeiCard() {
 }
 
 const DeviceImeiInput = genericInput({
-  textInputProps: { keyboardType: 'numeric', maxLength: 18 },
+  textInputProps: { keyboardType: 'numeric', maxLength: 18, minTextInputHeight: 50 },
   defaultLabel: 'IMEI Number',
   defaultValidate: defaultValidation,
   defaultFormat: formatImei,

@@ -8,6 +8,7 @@ import { OutcomeMessage } from '../../parts/OutcomeMessage';
 import { MessagePicture } from '../parts/pictures';
 import { CentredText, Step } from '../parts/Step';
 import { useEnrolmentNavigation } from '../useEnrolmentNavigation';
+import { inFullForm } from './inFullForm';
 import { isLongEnough, useInvitation } from './useInvitation';
 
 const label = localize('LABEL');
@@ -18,7 +19,6 @@ export function InviteSentScreen({ route }: ScreenProps<'InviteSentScreen'>) {
   const { navigation, bar } = useEnrolmentNavigation();
   const [isResent, setResent] = useState(false);
   const [resend, isSending] = useInvitation(navigation, mobile, () => setResent(true));
-  const mobileNumber = mobile && `${mobile.slice(0, 3)}-${mobile.slice(3, 7)}-${mobile.slice(7)}`;
 
   if (isSending) return <FullScreenLoadingSpinner />;
   return (
@@ -32,7 +32,7 @@ export function InviteSentScreen({ route }: ScreenProps<'InviteSentScreen'>) {
         picture={<MessagePicture />}
         title={localize('TITLE')(
           'A text message with the link to start the tests has been sent to {{mobileNumber}}.',
-          { mobileNumber },
+          { mobileNumber: inFullForm(mobile) },
         )}
         text={label(
           'Once you have successfully registered and tested your device you can view your device’s details.',

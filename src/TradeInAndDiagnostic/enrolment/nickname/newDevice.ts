@@ -1,8 +1,9 @@
 import { DeviceType, deviceKindByCode } from '@/config/deviceKinds';
 import type { DeviceToName } from '@/config/routes/enrolment';
+import { makeAndModel } from '@/ui/text/makeAndModel';
 
 export const descriptionOf = ({ facets }: Partial<DeviceToName>): string =>
-  [facets?.brand, facets?.model].filter(Boolean).join(' ');
+  makeAndModel({ make: facets?.brand, model: facets?.model });
 
 /** As the inventory takes it. Only a phone has been tested by now. */
 export const newDevice = ({ facets, deviceType, imeiSerial, carrier }: Partial<DeviceToName>) => ({

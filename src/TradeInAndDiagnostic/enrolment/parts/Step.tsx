@@ -38,7 +38,7 @@ export const ContinueButton = (button: Omit<ComponentProps<typeof DarkButton>, '
   <DarkButton testID="continue-btn" title={localize('BUTTON')('Continue')} {...button} />
 );
 
-const Headings = styled(View, { gap: 4, marginTop: -12 });
+const Headings = styled(View, { gap: 4 });
 export const QuietText = styled(Body, { opacity: 0.7 });
 export const CentredText = styled(Body, { textAlign: 'center' });
 export const LinkText = styled(Body, { color: theme.colors.linkTextColor });

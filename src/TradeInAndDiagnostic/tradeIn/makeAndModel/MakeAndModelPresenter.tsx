@@ -3,11 +3,12 @@ import { type HostInstance, StyleSheet } from 'react-native';
 import { DeviceType } from '@/config/deviceKinds';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
+import { DarkButton } from '@/ui/buttons/PillButtons';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { FlowBody } from '../../parts/FlowBody';
-import { StepButton } from '../parts/stepParts';
+import { stepButtonStyle } from '../parts/stepParts';
 import { allApplicableFieldsKnown } from './cascade';
 import { Pickers } from './Pickers';
 
@@ -15,6 +16,7 @@ const label = localize('LABEL');
 const notFound = label('Can’t find your device?');
 
 interface PresenterProps extends ComponentProps<typeof Pickers> {
+  /** The enrolment's, whose buttons are as wide as the screen. */
   topBar?: ReactNode;
   isContinuing: boolean;
   onContinue: () => void;
@@ -45,7 +47,12 @@ export function Presenter({
       }}
       buttons={
         allApplicableFieldsKnown(pickers.cascade) && (
-          <StepButton title={localize('BUTTON')('Continue')} isLoading={isContinuing} onPress={onContinue} />
+          <DarkButton
+            title={localize('BUTTON')('Continue')}
+            isLoading={isContinuing}
+            onPress={onContinue}
+            style={!topBar && stepButtonStyle}
+          />
         )
       }
     >

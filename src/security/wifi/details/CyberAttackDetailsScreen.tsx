@@ -66,8 +66,9 @@ function CollapsableScrollView({ securityName }: { securityName: string }) {
       >
         <View style={[styles.header, { backgroundColor: deep }]}>
           <View aria-hidden style={styles.picture}>
-            <WiFiSecurityImage width={210} height={165} />
+            <WiFiSecurityImage width="100%" height="100%" />
           </View>
+          <View style={styles.shade} />
           <Title accessibilityRole="header" style={{ color: colors.white }}>
             {localize('TITLE')('Common types of cyber attacks')}
           </Title>
@@ -82,6 +83,11 @@ function CollapsableScrollView({ securityName }: { securityName: string }) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingBottom: 96 },
-  header: { minHeight: 273, justifyContent: 'space-between', gap: 12, padding: 16 },
-  picture: { alignSelf: 'center' },
+  header: { aspectRatio: 10 / 7, justifyContent: 'flex-end', padding: 16 },
+  picture: StyleSheet.absoluteFill,
+  // The title stands out from the picture behind it.
+  shade: {
+    ...StyleSheet.absoluteFill,
+    backgroundImage: 'linear-gradient(#00000000 30%, #000000cc)',
+  },
 });

@@ -4,8 +4,8 @@ import { usePictureColors } from './pictureColors';
 
 interface SceneProps {
   /** The room that the caller gives. */
-  width: number;
-  height: number;
+  width: number | '100%';
+  height: number | '100%';
   /** The size in which it is drawn. Without it, what shows is the backdrop and what reaches over it a little. */
   size?: readonly [width: number, height: number];
 }

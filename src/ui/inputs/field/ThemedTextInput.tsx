@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   untitled: { marginVertical: isAndroid ? 4 : 6 },
-  multiline: { paddingRight: 20, verticalAlign: 'top' },
+  multiline: { paddingVertical: 12, paddingRight: 20, verticalAlign: 'top' },
   placeholder: {
     position: 'absolute',
     paddingLeft: 18,
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
     marginVertical: 8,
     pointerEvents: 'none',
   },
-  atTop: { paddingVertical: 5 },
+  atTop: { paddingVertical: 13 },
   buttons: {
     position: 'absolute',
     right: 8,
