@@ -1,6 +1,6 @@
 import { element } from '../drawn/element';
 
-const hint = 'A click copies a value. All others stand in backend/README.md.';
+const hint = 'A click copies a value. “phone.…” is for the browser’s console. More in backend/README.md.';
 
 /** Buttons that copy what they show, and the line that says how it went. */
 export function makeCopying() {

@@ -60,7 +60,7 @@ body { --brand: #0070b9; }
 .desk dl { display: grid; grid-template-columns: minmax(120px, auto) 1fr; gap: 6px 16px; margin: 0 0 10px; }
 .desk dt { font-weight: 600; }
 .desk dd { margin: 0; }
-.desk dd button { padding: 0 6px; cursor: copy; }
+.desk dd button { padding: 0 6px; text-align: left; cursor: copy; }
 
 @media (max-height: 780px) { .desk aside { gap: 14px; padding: 20px 24px; } .tenants { gap: 0; } .tenants label { min-height: 36px; } }
 @media (max-width: 859px), (max-height: 519px) {

@@ -26,6 +26,7 @@ const claims = { name: 'Plan and claims', press: 'View Your Plan, File a Claim' 
 const help = { name: 'Live help', press: 'Live Support' };
 const tools = { name: 'Security, backup and speed', press: 'Tools' };
 const portal = { name: 'Benefits and portal', press: 'View My Benefits, Manage My Account' };
+const planLinks = { name: 'Account and claims', press: 'Manage My Account, Need to File a Claim?' };
 const homeDevices = { name: 'Home devices', press: 'My Devices' };
 
 const protectsPhone: Tour = { kind: 'phone', entry: phoneNumber, features: [claims, help, selfHelp, tools] };
@@ -40,8 +41,8 @@ export const tours: Record<TenantKey, Tour> = {
       selfHelp,
       {
         name: 'Health alerts (Android)',
-        press: 'the notice that comes after phone.leaveApp() and',
-        value: 'phone.metricsDebug.triggerBatteryHealthAlert()',
+        press: 'the notice that comes after',
+        value: 'phone.leaveApp(); phone.metricsDebug.triggerBatteryHealthAlert()',
       },
       { name: 'Backup', press: 'Tools, Secure Backup' },
       { name: 'Restore', press: 'Tools, Secure Backup; sign up there as', value: 'earlier@example.com' },
@@ -68,6 +69,7 @@ export const tours: Record<TenantKey, Tour> = {
 
   home: {
     ...protectsHome,
+    entry: { ...account, Code: '123456' },
     features: [
       portal,
       homeDevices,
@@ -85,14 +87,14 @@ export const tours: Record<TenantKey, Tour> = {
       { name: 'Home inventory and receipts', press: 'My Devices; search for', value: 'Aurel' },
       {
         name: 'Enrolling a phone, tablet or watch',
-        press: 'My Devices, Add Device, signed in as cora@example.com; IMEI',
+        press: 'My Devices, signed in as cora@example.com; search for Lumen, Add Device; IMEI',
         value: '350000050000005',
       },
       portal,
     ],
   },
-  quarnHome: protectsHome,
-  drimzaHome: protectsHome,
+  quarnHome: { ...protectsHome, features: [planLinks, homeDevices, help] },
+  drimzaHome: { ...protectsHome, features: [planLinks, homeDevices, help] },
   korvelGrenvik: protectsHome,
   plenvo: protectsHome,
   qrvHome: {
@@ -111,7 +113,7 @@ export const tours: Record<TenantKey, Tour> = {
   },
   yelto: {
     kind: 'trade',
-    entry: { 'Mobile number': '2025550143' },
+    entry: phoneNumber,
     features: [
       { name: 'Upgrade certification', press: 'Start My Upgrade; on iOS, IMEI', value: '350000020000002' },
     ],
