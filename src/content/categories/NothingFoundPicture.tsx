@@ -10,7 +10,7 @@ export function NothingFoundPicture() {
   const { primary, svgAccentColor } = useTheme().colors;
   const { light, soft, white } = usePictureColors();
   return (
-    <Scene width={190} height={150}>
+    <Scene width={152} height={120}>
       <Backdrop />
       <Phone x={86} y={28} width={80} system={operatingSystem}>
         <Rect

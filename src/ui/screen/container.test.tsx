@@ -53,7 +53,7 @@ test('a natively driven binding keeps its mapping, and the button follows it', a
 test.each([
   ['ends above the button', 500, undefined],
   ['ends where the button lies', 650, 'white'],
-  ['shows no more than its last button', 780, 'white'],
+  ['shows no more than its last button', 750, 'white'],
   ['goes on for long', 1500, undefined],
 ])('a page of 700 that %s (%d) has the ground %s', async (_, end, ground) => {
   await drawWithButton({ contentContainerStyle: { backgroundColor: 'white' } });

@@ -6,8 +6,8 @@ type Measuring = Pick<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContent
 
 /** From the foot of the view to the upper edge of the support button. */
 const buttonTop = 72 + insets.bottom;
-/** Two buttons, the last of a page, show from their upper edge on. */
-const lastButtons = 120;
+/** A page's last button shows from its upper edge on. */
+const lastButton = 60;
 
 /**
  * Whether a page ends where the support button lies before anything is scrolled. `space` is what the page leaves
@@ -19,7 +19,7 @@ export function useEndAtButton(space: number): [endsAtButton: boolean, measuring
   function measure(change: Partial<typeof heights.current>): void {
     const { view, content } = Object.assign(heights.current, change);
     const below = content - space - view;
-    setEndsAtButton(view > 0 && below > -buttonTop && below < lastButtons);
+    setEndsAtButton(view > 0 && below > -buttonTop && below < lastButton);
   }
   return [
     endsAtButton,
