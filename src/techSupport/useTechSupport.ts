@@ -6,6 +6,7 @@ import { forwardEvents } from './sdk/forwardEvents';
 import { useIsYes } from './sdk/useIsYes';
 
 export type TechSupportState =
+  | { type: 'Starting' }
   | { type: 'Disabled' }
   | { type: 'Enabled'; call: SupportFeature; chat: SupportFeature; remoteSupport: SupportFeature };
 
@@ -21,6 +22,7 @@ async function startChat(): Promise<unknown> {
   return features.chat.start(email, registration.appInstall.lineNumber?.slice(-10) || undefined);
 }
 
+const starting: TechSupportState = { type: 'Starting' };
 const disabled: TechSupportState = { type: 'Disabled' };
 const enabled: TechSupportState = {
   type: 'Enabled',
@@ -38,5 +40,6 @@ export function useTechSupport(): TechSupportState {
   );
   const initialised = useIsYes(initialize);
   useEffect(() => (initialised ? forwardEvents() : undefined), [initialised]);
+  if (initialised === undefined) return starting;
   return initialised ? enabled : disabled;
 }

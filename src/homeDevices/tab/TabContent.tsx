@@ -3,7 +3,7 @@ import { useDeviceContent } from '@/content/useDeviceContent';
 import { useFeatures } from '@/services/features/features';
 import { useNetworkState } from '@/services/helpers/useNetworkState';
 import { useHasElapsed } from '@/services/helpers/useTimeout';
-import { useHold } from '@/ui/loading/Together';
+import { Together } from '@/ui/loading/Together';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { AlertsRow } from './AlertsRow';
 import { BusyRing } from './BusyRing';
@@ -20,14 +20,13 @@ export function TabContent({ device }: { device: TabDevice }) {
   const isOffline = useNetworkState()?.isInternetReachable === false;
   const hasSettled = useHasElapsed(300);
   const [rowHasContent, setRowHasContent] = useState(true);
-  useHold(content.contentItemsLoadState.type === 'InProgress' && !isOffline);
 
   if (isOffline) {
     const refresh = () => {
       content.refreshContentItems();
       content.refreshTutorialContentItem();
     };
-    return hasSettled ? <ErrorView retryAction={refresh} /> : <BusyRing />;
+    return <Together>{hasSettled ? <ErrorView retryAction={refresh} /> : <BusyRing />}</Together>;
   }
 
   const lists = content.contentItemsLoadState;
@@ -50,12 +49,12 @@ export function TabContent({ device }: { device: TabDevice }) {
   }
 
   return (
-    <>
+    <Together isLoading={lists.type === 'InProgress'}>
       {hasContent && (
         <AlertsRow isNewContent={isContentOn} hasContent={rowHasContent} onMeasured={setRowHasContent} />
       )}
       {selfHelp()}
       {hasFailed && prefersLiveHelp && <LiveHelpAlone />}
-    </>
+    </Together>
   );
 }

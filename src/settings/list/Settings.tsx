@@ -1,7 +1,9 @@
 import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { Together } from '@/ui/loading/Together';
 import { useHardwareBackPress } from '@/ui/navigation/useHardwareBackPress';
 import { Container } from '@/ui/screen/Container';
 import { AboutSection } from '../sections/AboutSection';
@@ -10,7 +12,15 @@ import { GeneralSection } from '../sections/GeneralSection';
 import { LegalSection } from '../sections/LegalSection';
 import { useAdvancedSettings } from './useAdvancedSettings';
 
-export function Settings({ route }: Pick<ScreenProps<'Settings'>, 'route'>) {
+type SettingsProps = Pick<ScreenProps<'Settings'>, 'route'>;
+
+export const Settings = (props: SettingsProps) => (
+  <Together style={styles.screen}>
+    <Sections {...props} />
+  </Together>
+);
+
+function Sections({ route }: SettingsProps) {
   const navigation = useAppNavigation();
   const advancedSettings = useAdvancedSettings({ navigation });
   // This screen also hears the presses on those above it, which go back by one step each.
@@ -26,3 +36,5 @@ export function Settings({ route }: Pick<ScreenProps<'Settings'>, 'route'>) {
     </Container>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { TechSupportState } from '@/techSupport/useTechSupport';
+import { useHold } from '@/ui/loading/Together';
 
 type RemoteSupportState = { state: 'disabled' } | { state: 'enabled'; start: () => Promise<unknown> };
 
@@ -12,9 +13,12 @@ export function useRemoteSupport({
   useTechSupport: () => TechSupportState;
 }): RemoteSupportState {
   const techSupport = useTechSupport();
-  const [support, setSupport] = useState(disabled);
+  const [support, setSupport] = useState<RemoteSupportState>();
+  // Its row stands above others.
+  useHold(support === undefined);
 
   useEffect(() => {
+    if (techSupport.type === 'Starting') return undefined;
     if (techSupport.type !== 'Enabled') return setSupport(disabled);
     const { remoteSupport } = techSupport;
     let isCurrent = true;
@@ -30,5 +34,5 @@ export function useRemoteSupport({
     };
   }, [techSupport]);
 
-  return support;
+  return support ?? disabled;
 }

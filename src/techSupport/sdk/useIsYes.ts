@@ -1,9 +1,12 @@
+import { useCallback } from 'react';
 import { useAnswer } from '@/services/helpers/useAnswer';
 
-const answerNo = async () => false;
-
-/** The answer to a yes-or-no question, asked anew when the question changes. No without a question. */
-export function useIsYes(ask: (() => Promise<boolean>) | undefined): boolean {
-  const [isYes] = useAnswer(ask ?? answerNo, false);
+/**
+ * The answer to a yes-or-no question, asked anew when the question changes; undefined until the first one has come. No
+ * without a question, and after a failure.
+ */
+export function useIsYes(ask: (() => Promise<boolean>) | undefined): boolean | undefined {
+  const askSafely = useCallback(async () => (ask ? ask().catch(() => false) : false), [ask]);
+  const [isYes] = useAnswer(askSafely, undefined);
   return ask !== undefined && isYes;
 }

@@ -36,3 +36,18 @@ test('a part that never answers keeps the others back for two seconds only', asy
   await pass(2000);
   expect(screen.getByText('guides')).toBeVisible();
 });
+
+test('late parts still come in one go with what has loaded for longer than that', async () => {
+  const whole = (isLoading: boolean, ...waiting: string[]) => (
+    <Together isLoading={isLoading}>{parts(...waiting).props.children}</Together>
+  );
+  const { rerender } = await render(whole(true));
+  await pass(3000);
+  expect(screen.getByText('guides')).not.toBeVisible();
+  await rerender(whole(false, 'alerts'));
+  await pass(500);
+  expect(screen.getByText('guides')).not.toBeVisible();
+  await rerender(whole(false));
+  await pass(100);
+  expect(screen.getByText('guides')).toBeVisible();
+});

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useHasElapsed } from '@/services/helpers/useTimeout';
+import { useTimeout } from '@/services/helpers/useTimeout';
 import { ScreenSpinner } from './LoadingSpinner';
 
 /** Keeps the whole back, until the function that it returns is called. */
@@ -20,15 +20,21 @@ const Whole = createContext<Hold | undefined>(undefined);
 /** Milliseconds after which the whole shows with what there is. */
 const patience = 2000;
 
+interface TogetherProps {
+  /** Nothing is worth showing yet: patience begins once that is over. */
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
 /**
  * Shows what is in it in one go, once every part knows what it shows. Parts that came one by one would push down what
  * the user is about to press. From then on it stays, whatever its parts load.
  */
-export function Together({ children, style }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
+export function Together({ isLoading = false, style, children }: PropsWithChildren<TogetherProps>) {
   const holds = useRef(0);
-  const [isComplete, setComplete] = useState(false);
+  const [isShown, setShown] = useState(false);
   const [, lookAgain] = useReducer((count: number) => count + 1, 0);
-  const isShown = useHasElapsed(patience) || isComplete;
+  useTimeout(!isLoading && !isShown, patience, () => setShown(true));
 
   const hold = useCallback<Hold>(() => {
     holds.current += 1;
@@ -40,10 +46,10 @@ export function Together({ children, style }: PropsWithChildren<{ style?: StyleP
 
   // Runs after the parts' own: one that is done may have made room for another one that still waits.
   useLayoutEffect(() => {
-    if (isComplete || holds.current > 0) return;
+    if (isShown || isLoading || holds.current > 0) return;
     // What depends on a part's size finds its place in the next frame.
     let request = requestAnimationFrame(() => {
-      request = requestAnimationFrame(() => holds.current === 0 && setComplete(true));
+      request = requestAnimationFrame(() => holds.current === 0 && setShown(true));
     });
     return () => cancelAnimationFrame(request);
   });
