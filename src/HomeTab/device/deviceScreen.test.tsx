@@ -113,7 +113,9 @@ test.each([
   ['Nova 9', 'Nova 9'],
   ['', 'Apple iPhone 17'],
   [null, 'Apple iPhone 17'],
-])('a phone registered as %j is called %s', async (registered, name) => {
+  [null, 'Apple Phone', 'Apple Phone'],
+])('a phone registered as %j is called %s', async (registered, name, model = 'iPhone 17') => {
+  phone.change({ model });
   switchOn({});
   const { store } = await startApp({ registered: true });
   const install = await getAppInstall();

@@ -23,13 +23,13 @@ const shortestWait = 5000;
 
 export function BackupWelcomeScreen() {
   const navigation = useAppNavigation();
-  const [newUser, setNewUser] = useState(false);
+  const [newUser, setNewUser] = useState<boolean>();
   const isSettling = !useHasElapsed(shortestWait);
 
   // The screen stays mounted beneath the later ones, where a renewed sign-in is none of its business.
   const { authState, authenticate } = useCloudBackupAuthState((now) => {
     if (!navigation.isFocused()) return;
-    if (now.authState === 'authenticated') navigation.navigate('Permissions', { newUser });
+    if (now.authState === 'authenticated') navigation.navigate('Permissions', { newUser: Boolean(newUser) });
     if (now.authState === 'failure') showSignInError(now.authError, signIn);
   });
 
@@ -39,10 +39,15 @@ export function BackupWelcomeScreen() {
   }
 
   useEffect(() => {
-    isNewUser().then(setNewUser, () => console.error('Error in updating RegistrationMode'));
+    isNewUser().then(setNewUser, () => {
+      console.error('Error in updating RegistrationMode');
+      setNewUser(false);
+    });
     if (isIOS) BackupSdk.logout().catch(ignore);
   }, []);
 
+  // Nobody who has just signed up is welcomed back for a moment.
+  if (newUser === undefined) return null;
   return (
     <Introduction
       picture={<SafeCloudPicture />}

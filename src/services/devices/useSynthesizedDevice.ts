@@ -2,6 +2,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { useAppInstall } from '../account/useAppInstall';
 import { useAnswer } from '../helpers/useAnswer';
 import { getBrandAndModel, getModelForServers } from '../registration/hardwareInfo';
+import { deviceNameFormatter } from './deviceNameFormatter';
 
 /** This phone, described as the devices of a home are. */
 export interface SynthesizedDevice {
@@ -23,7 +24,7 @@ export function useSynthesizedDevice(): SynthesizedDevice {
     bestModel: model,
     bestType: 'MOBILE',
     nickname,
-    name: nickname || `${brand} ${deviceInfo.getModel()}`.trim(),
+    name: nickname || deviceNameFormatter({ bestMake: brand, bestModel: deviceInfo.getModel() }),
     showAlerts: true,
     category: 'MOBILE',
   };
