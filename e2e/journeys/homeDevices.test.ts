@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, expect, expectScreen, openMyDevices, press, test } from '../journey';
+import { expect, expectScreen, openMyDevices, press, test } from '../journey';
 import { openRegistered } from '../registered';
 
 /** Journeys share Hana's devices, so each leaves the five that she starts with as they are. */
@@ -23,7 +23,6 @@ test('a device is found, added, renamed and deleted', async ({ page }) => {
   await expectScreen(page, 'Add Selected (1)');
   await press(page, 'Add Selected (1)');
 
-  await answer(page, 'Not Now');
   await expectScreen(page, 'Add additional devices at any time.');
   await page.keyboard.press('Escape');
   await expect(page.getByText('NEW')).toBeVisible();
