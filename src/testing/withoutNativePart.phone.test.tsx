@@ -97,11 +97,13 @@ test(`${Platform.OS}: the app registers, offers no device lock, and sends only t
 
   // Lorvesk's feature set has the lock: where Android could lock, it would ask for it before the dashboard.
   await screen.findAllByText('My Device', {}, patiently);
+  await waitFor(() => expect([...pushTokens]).toEqual(['the token of the system']), patiently);
+  // Whatever it still loads must not draw it anew in the middle of another test.
+  await screen.unmount();
+
   const { getFeatures, getAppInstall } = await import('@/services/features/features');
   expect((await getAppInstall())?.featureConfiguration?.deviceLockV1).toBeTruthy();
   expect(await getFeatures()).toMatchObject({ isDeviceLockFeatureEnabled: false, isNPSFeatureEnabled: true });
-
-  await waitFor(() => expect([...pushTokens]).toEqual(['the token of the system']), patiently);
 }, 120_000);
 
 test('a fatal error reaches the host where no crash reporter takes it', async () => {
