@@ -72,8 +72,11 @@ function addPack(scripts: Scripts, pack: string, modules: string[], packed: Set<
 /** A browser parses each script on a thread of its own while it arrives, so several parts are ready sooner than one. */
 function splitEntry(scripts: Scripts, page: string): string {
   const tagOf = (name: string) => `<script src="${bundlersFolder}${name}" defer></script>`;
-  const [file, text] = [...scripts].find(([name]) => page.includes(tagOf(name))) ?? [];
-  if (!file || !text) throw new Error('The page loads its script in a new way.');
+  // The bundler's own small runtime comes first, if anything is loaded later.
+  const [file, text] = [...scripts]
+    .filter(([name]) => page.includes(tagOf(name)))
+    .reduce((largest, script) => (script[1].length > largest[1].length ? script : largest), ['', '']);
+  if (!text) throw new Error('The page loads its script in a new way.');
   const parts = Array.from({ length: entryParts }, () => '');
   let position = 0;
   for (const module of text.split(/^(?=__d\(function\()/m)) {
