@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { localDate } from '@/localization/localDate';
@@ -27,7 +26,7 @@ export function ProtectionCard({ coverageDate, onPress, ...texts }: ProtectionCa
         {isValid(since) && since && (
           <>
             <Body1>{localize('LABEL')('Covered Since')}</Body1>
-            <Body1>{localDate(since, { month: 'short', year: 'numeric' }, format(since, 'MMM yyyy'))}</Body1>
+            <Body1>{localDate(since, { month: 'short', year: 'numeric' })}</Body1>
           </>
         )}
       </InnerBox>
