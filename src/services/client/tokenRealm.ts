@@ -14,5 +14,7 @@ declare module '@apollo/client' {
   interface DefaultContext {
     realm?: TokenRealm;
     sentUnder?: SentUnder;
+    /** The caller ends the registration, whichever way the gateway says that it is over. */
+    endsRegistration?: boolean;
   }
 }

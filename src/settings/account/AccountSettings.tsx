@@ -12,29 +12,28 @@ import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { Share } from '../share/Share';
 import { Email } from './Email';
 import { Signout } from './Signout';
+import { useEmailSetting } from './useEmailSetting';
 
 const label = localize('LABEL');
 
 export function AccountSettings({ route }: Pick<ScreenProps<'AccountSettings'>, 'route'>) {
   const navigation = useAppNavigation();
-  const [isSigningOut, setSigningOut] = useState(false);
+  const account = { lineNumber: useAppInstall()?.lineNumber, email: useEmailSetting() };
+  // A sign-out forgets the account before it is through: until then its rows stay as they were.
+  const [signedOut, setSignedOut] = useState<typeof account>();
+  const { lineNumber, email } = signedOut ?? account;
   return (
     <Container route={route}>
       <VerticalSpace height={16} />
-      <DeviceNumber />
-      <Email navigation={navigation} />
-      <Signout setShowSpinner={setSigningOut} />
+      {lineNumber && <SettingsDetailItem title={label('Device Number')} description={lineNumber} />}
+      <Email setting={email} navigation={navigation} />
+      <Signout setShowSpinner={(isShown) => setSignedOut(isShown ? account : undefined)} />
       <DeleteAppAccount navigation={navigation} />
       <CancelPlan navigation={navigation} />
       <Share />
-      <LoadingOverlay visible={isSigningOut} />
+      <LoadingOverlay visible={signedOut !== undefined} />
     </Container>
   );
-}
-
-function DeviceNumber() {
-  const lineNumber = useAppInstall()?.lineNumber;
-  return lineNumber ? <SettingsDetailItem title={label('Device Number')} description={lineNumber} /> : null;
 }
 
 const DeleteAppAccount = ({ navigation }: { navigation: AppNavigation }) =>

@@ -7,13 +7,18 @@ import { getValue } from '@/services/storage/storedValues';
 import { Caption, DetailDescription } from '../list/rowPieces';
 import { SettingsDetailItem } from '../list/SettingsDetailItem';
 import { RegisterTappedEvent, VerifyEmailEvent } from './accountEvents';
-import { useEmailSetting } from './useEmailSetting';
+import type { EmailSetting } from './useEmailSetting';
 
 const label = localize('LABEL');
 
+interface EmailProps {
+  setting: EmailSetting;
+  navigation: AppNavigation;
+}
+
 /** Who is signed in, or the way to an account. */
-export function Email({ navigation }: { navigation: AppNavigation }) {
-  const { accountSharingFeature, email, isSignedInToUser, verified } = useEmailSetting();
+export function Email({ setting, navigation }: EmailProps) {
+  const { accountSharingFeature, email, isSignedInToUser, verified } = setting;
 
   const register = async () => {
     const phoneNumber = (await getValue(storageKeys.lineNumber).catch(() => null)) ?? undefined;

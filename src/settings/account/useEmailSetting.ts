@@ -2,7 +2,7 @@ import type { Features } from '@/config/features/featureTypes';
 import { useSignedInUser } from '@/services/account/useAppInstall';
 import { useFeatures } from '@/services/features/features';
 
-interface EmailSetting {
+export interface EmailSetting {
   accountSharingFeature: Features['accountSharingFeature'];
   email?: string;
   isSignedInToUser: boolean;

@@ -56,6 +56,19 @@ test('Android asks in a dialog of the app, and a refusal is told', async () => {
   expect(state().registration.registered).toBe(true);
 });
 
+test('an account whose deletion was done but not heard of counts as deleted at the next try', async () => {
+  await open();
+  servers.unheard.add('deleteAccount');
+  await confirm();
+  expect(phone.showing).toMatchObject({ title: 'Error: Unable to Delete Account' });
+  servers.unheard.clear();
+  await answer('OK');
+  await confirm();
+  expect(phone.showing).toBeFalsy();
+  expect(results()).toEqual(['Failed', 'Succeeded']);
+  expect(state().registration.registered).toBe(false);
+});
+
 test('when only the sign-out fails, that is what is offered again', async () => {
   await open();
   expectConsole('logout failed: Error: Busy');

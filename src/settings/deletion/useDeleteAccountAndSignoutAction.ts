@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { localize } from '@/localization/localize';
+import { gatewayError } from '@/services/account/authErrors';
 import { analytics } from '@/services/analytics/analytics';
 import { clientPromise } from '@/services/client/client';
 import { showActionError, useNetworkCheckedAction } from '@/ui/alerts/useNetworkCheckedAction';
@@ -11,14 +12,19 @@ const unableToDelete = localize('TITLE')('Unable to Delete Account');
 const unableToSignOut = localize('TITLE')('Unable to Sign Out');
 
 async function deleteAccount(): Promise<{ success: boolean }> {
-  const client = await clientPromise;
-  const { data } = await client.mutate({
-    mutation: DELETE_ACCOUNT,
-    variables: { input: {} },
-    context: { realm: 'appInstall' },
-    fetchPolicy: 'no-cache',
-  });
-  return { success: data?.deleteAccount?.success ?? false };
+  try {
+    const client = await clientPromise;
+    const { data } = await client.mutate({
+      mutation: DELETE_ACCOUNT,
+      variables: { input: {} },
+      context: { realm: 'appInstall', endsRegistration: true },
+      fetchPolicy: 'no-cache',
+    });
+    return { success: data?.deleteAccount?.success ?? false };
+  } catch (error) {
+    // The account may be gone by an earlier try, whose answer was lost: then the gateway no longer knows this phone.
+    return { success: gatewayError(error)?.code === 'restricted' };
+  }
 }
 
 /** An account that `isDeleted` can't be deleted again: only its sign-out may be left to do. */
@@ -50,7 +56,7 @@ export function useDeleteAccountAndSignoutAction({
     if (isRunning.current) return;
     if (!isDeleted) {
       setRunning(true);
-      const { success } = await deleteAccount().catch(() => ({ success: false }));
+      const { success } = await deleteAccount();
       if (!success) return fail(unableToDelete);
       setDeleted(true);
     }

@@ -7,6 +7,7 @@ import { chatState } from '@/platform/chat/simulated';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
 import { analyticsState } from '@/platform/productAnalytics/simulated';
+import { webViewData } from '@/platform/webViewData';
 import { getCarrierId } from '@/services/carrier';
 import { clientPromise } from '@/services/client/client';
 import { persistence } from '@/services/consent/consentPersistence';
@@ -16,7 +17,17 @@ import { sleep } from '@/services/helpers/sleep';
 import { unlessSilent } from '@/services/helpers/unlessSilent';
 import { getAccessToken } from '@/services/okta';
 import { getSecureToken, tokenKeys } from '@/services/registration/secureTokens';
-import { answer, expectConsole, openApp, press, servers, settled, state, waitFor } from '@/testing/app';
+import {
+  answer,
+  expectConsole,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  state,
+  waitFor,
+} from '@/testing/app';
 
 /** Somebody who is signed in with the gateway and the identity provider stands before their account. */
 const openAccount = () =>
@@ -62,6 +73,17 @@ test.each([true, false])('nothing of the user is left (servers reachable: %s)', 
   expect(chatState.get().user).toBeNull();
   expect(JSON.stringify(analyticsState.get())).not.toMatch(/cora/);
   expect(servers.sent('signout')).toHaveLength(isReachable ? 1 : 0);
+});
+
+test('the account stands as it was until the sign-out is through', async () => {
+  await openAccount();
+  const { promise, resolve } = Promise.withResolvers<void>();
+  jest.spyOn(webViewData, 'clear').mockReturnValueOnce(promise);
+  await signOut();
+  expect(state().registration.registered).toBe(false);
+  expect(screen.getByText('cora@example.com', { includeHiddenElements: true })).toBeOnTheScreen();
+  await settled(resolve);
+  expect(state().navigation.navigator).toBe('PreRegistration');
 });
 
 test('an answer that comes late brings nothing back', async () => {
