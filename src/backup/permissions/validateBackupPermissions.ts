@@ -29,7 +29,7 @@ async function stateOf(type: PermissionType): Promise<PermissionOutcome> {
  * every button of every alert on the way, so also before a success.
  */
 export async function validateBackupPermissions(
-  onSuccess: () => void,
+  onSuccess: () => void | Promise<void>,
   onDismissed: () => void,
 ): Promise<void> {
   const categories = await getBackupEnabledCategories();

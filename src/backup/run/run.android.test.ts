@@ -23,8 +23,15 @@ async function openHome() {
     home.drawings += 1;
     return { ...useBackupManager(), ...useValidatedBackup(navigation) };
   });
+  const press = () => result.current.validateAndStartBackup();
   return Object.assign(home, {
-    backUpNow: () => settled(result.current.validateAndStartBackup),
+    backUpNow: () => settled(press),
+    async backUpNowTwice() {
+      await settled(() => {
+        void press();
+        void press();
+      });
+    },
     cancel: () => settled(result.current.cancelBackup),
   });
 }
@@ -45,6 +52,14 @@ describe('the checks before a backup', () => {
     await home.backUpNow();
     expect(phone.showing).toMatchObject({ title });
     expect(backup().currentState).toBe('ready');
+  });
+
+  test('a double tap gets one answer', async () => {
+    const home = await openHome();
+    await settled(phone.goOffline);
+    await home.backUpNowTwice();
+    await answer('Ok');
+    expect(phone.showing).toBeUndefined();
   });
 
   test('a size that can’t be asked for skips only the warning', async () => {

@@ -28,13 +28,13 @@ async function unmetSetting(isChargingOnly: boolean, isWifiOnly: boolean): Promi
 export function validateBackupSettings(
   isChargingOnly: boolean,
   isWifiOnly: boolean,
-  onValidated: () => void,
+  onValidated: () => void | Promise<void>,
   onDismissed: () => void = ignore,
 ): Promise<void> {
   const findObstacle = async () =>
     (await isNetworkConnected()) ? await unmetSetting(isChargingOnly, isWifiOnly) : 'network';
   const goOn = () =>
-    void findObstacle().then(
+    findObstacle().then(
       (obstacle) => (obstacle ? showObstacle(obstacle, onDismissed) : onValidated()),
       () => showObstacle('unexpected', onDismissed),
     );

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { AdditionalPermissions } from '@/platform/additionalPermissions';
 import { BackupSdk } from '@/platform/backupSdk';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -12,14 +12,15 @@ import { getTotalBackupSize } from './useTotalBackupSize';
 
 type Navigation = Pick<AppNavigation, 'navigate'>;
 
-/** The user waits for a backup, so no step may fail unseen. */
-const orAlert = (step: () => Promise<void>) => () =>
-  step().catch((error) => {
-    logFailure('Error while validateAndStartBackup ')(error);
-    showObstacle('unexpected');
-  });
+function onFailure(error: unknown): void {
+  logFailure('Error while validateAndStartBackup ')(error);
+  showObstacle('unexpected');
+}
 
-const start = orAlert(() => BackupSdk.startBackup());
+/** The user waits for a backup, so no step may fail unseen. */
+const orAlert = (step: () => Promise<void>) => () => step().catch(onFailure);
+
+const start = () => void BackupSdk.startBackup().catch(onFailure);
 
 const hasMediaEnabled = async () => (await getBackupEnabledCategories()).some(isMediaCategory);
 
@@ -48,11 +49,19 @@ async function validateAndStart(navigation: Navigation, persistence: BackupPersi
   return hasRoom ? validate() : alertInsufficiantStorageAlert(validate);
 }
 
-/** `validateAndStartBackup` ends in a backup, or in an alert that says why there is none. */
+/** `validateAndStartBackup` ends in a backup, or in an alert that says why there is none. A second tap joins the first. */
 export function useValidatedBackup(navigation: Navigation): { validateAndStartBackup: () => Promise<void> } {
   const persistence = usePersistence();
-  return useMemo(
-    () => ({ validateAndStartBackup: orAlert(() => validateAndStart(navigation, persistence)) }),
-    [navigation, persistence],
-  );
+  const underway = useRef<Promise<void>>(undefined);
+  return useMemo(() => {
+    const attempt = orAlert(() => validateAndStart(navigation, persistence));
+    return {
+      validateAndStartBackup() {
+        underway.current ??= attempt().finally(() => {
+          underway.current = undefined;
+        });
+        return underway.current;
+      },
+    };
+  }, [navigation, persistence]);
 }

@@ -7,12 +7,13 @@ import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { Container } from '@/ui/screen/Container';
 import { Checkbox } from '@/ui/selection/Checkbox';
+import { ControlRow } from '@/ui/selection/ControlRow';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Caption1 } from '@/ui/text/typography';
 import { categoryNameLocalized } from '../permissions/categories';
 import { type AskForAllFiles, obtainPermissionForCategory } from '../permissions/categoryPermissions';
 import { trackSettingsPermission } from '../permissions/permissionAnalytics';
-import { Row } from './Row';
+import { rowStyle } from './Row';
 import { useIsBackedUp } from './useIsBackedUp';
 
 const label = localize('LABEL');
@@ -54,22 +55,22 @@ function BackupItem({ category, askForAllFiles }: { category: Category; askForAl
   const [isSelected, select] = useIsBackedUp(category);
   const name = categoryNameLocalized(category);
 
-  async function onChangeValue(isWanted: boolean): Promise<void> {
-    if (isWanted && !(await obtainPermissionForCategory(category, askForAllFiles, trackSettingsPermission)))
+  async function toggle(): Promise<void> {
+    if (
+      !isSelected &&
+      !(await obtainPermissionForCategory(category, askForAllFiles, trackSettingsPermission))
+    )
       return;
-    await select(isWanted);
+    await select(!isSelected);
   }
+  const onPress = () => void toggle().catch(ignore);
 
   return (
     <>
-      <Row>
+      <ControlRow onPress={onPress} style={rowStyle}>
         <Body>{name}</Body>
-        <Checkbox
-          accessibilityLabel={name}
-          isSelected={isSelected}
-          onValueChange={(isWanted) => void onChangeValue(isWanted).catch(ignore)}
-        />
-      </Row>
+        <Checkbox accessibilityLabel={name} isSelected={isSelected} onValueChange={onPress} />
+      </ControlRow>
       <Separator intentLeft />
     </>
   );

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Checkbox } from '@/ui/selection/Checkbox';
+import { ControlRow } from '@/ui/selection/ControlRow';
 import { Body } from '@/ui/text/typography';
 
 interface CheckboxRowProps {
@@ -9,23 +10,23 @@ interface CheckboxRowProps {
   onToggle: () => void;
 }
 
-/** A tap on the text ticks the box, too. Children stand after the text. */
+/** Children stand after the text. */
 export const CheckboxRow = ({
   text,
   isSelected,
   onToggle,
   children,
 }: PropsWithChildren<CheckboxRowProps>) => (
-  <View style={styles.row}>
+  <ControlRow onPress={onToggle} style={styles.row}>
     <Checkbox accessibilityLabel={text} isSelected={isSelected} onValueChange={onToggle} />
-    <Body aria-hidden suppressHighlighting onPress={onToggle} style={styles.text}>
+    <Body aria-hidden style={styles.text}>
       {text}
     </Body>
     {children}
-  </View>
+  </ControlRow>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  row: { alignItems: 'center', gap: 12, minHeight: 48 },
   text: { flexShrink: 1 },
 });

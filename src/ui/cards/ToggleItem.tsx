@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Checkbox } from '../selection/Checkbox';
+import { ControlRow } from '../selection/ControlRow';
 import { InlineLink } from '../text/InlineLink';
 import { Separator } from '../text/Separator';
 import { Body1, Headline } from '../text/typography';
@@ -23,7 +24,7 @@ export const ToggleItem = ({
   onHyperlinkTextClick,
 }: ToggleItemProps) => (
   <Column>
-    <Row>
+    <Row onPress={() => onValueChange(!isEnabled)}>
       <Texts>
         <Name>{title}</Name>
         <Paragraph>
@@ -44,7 +45,7 @@ export const ToggleItem = ({
 );
 
 const Column = styled(View, { width: '100%' });
-const Row = styled(View, { flexDirection: 'row', marginHorizontal: 16 });
+const Row = styled(ControlRow, { marginHorizontal: 16 });
 const Texts = styled(View, { flex: 1 });
 const Name = styled(Headline, {
   textAlign: 'left',

@@ -28,14 +28,15 @@ test('what lies over a card is pressed without the card, which is a button only 
   expect(screen.queryByRole('button', { name: 'Plan' })).toBeNull();
 });
 
-test('a toggle row asks for the other value and shows what it is given', async () => {
+test('a toggle row, pressed on its box or beside it, asks for the other value and shows what it is given', async () => {
   const onValueChange = jest.fn();
   await render(
     <ToggleItem title="Wi-Fi only" subTitle="Saves data." isEnabled onValueChange={onValueChange} />,
   );
   const checkbox = screen.getByRole('checkbox', { name: 'Wi-Fi only' });
   await userEvent.press(checkbox);
-  expect(onValueChange.mock.calls).toEqual([[false]]);
+  await userEvent.press(screen.getByText('Wi-Fi only'));
+  expect(onValueChange.mock.calls).toEqual([[false], [false]]);
   expect(checkbox).toBeChecked();
 });
 

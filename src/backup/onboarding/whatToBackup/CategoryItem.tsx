@@ -4,6 +4,7 @@ import type { Category } from '@/config/backupCategories';
 import { BackupSdk } from '@/platform/backupSdk';
 import { ignore } from '@/services/helpers/ignore';
 import { Checkbox } from '@/ui/selection/Checkbox';
+import { ControlRow } from '@/ui/selection/ControlRow';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Body1 } from '@/ui/text/typography';
@@ -34,27 +35,24 @@ export function CategoryItem({
   useEffect(() => onSelectionChange(category, isSelected), [onSelectionChange, category, isSelected]);
   useEffect(() => onSizeChange(category, size ?? 0), [onSizeChange, category, size]);
 
-  async function choose(isWanted: boolean): Promise<void> {
+  async function toggle(): Promise<void> {
     const isAllowed =
-      isWanted && (await obtainPermissionForCategory(category, askForAllFiles, trackOnboardingPermission));
+      !isSelected && (await obtainPermissionForCategory(category, askForAllFiles, trackOnboardingPermission));
     await select(isAllowed);
   }
+  const onPress = () => void toggle().catch(ignore);
 
   return (
     <View>
-      <View style={styles.row}>
+      <ControlRow onPress={onPress} style={styles.row}>
         <View style={styles.texts}>
           <Body>{name}</Body>
           {isCategoryOfSizeType(category) && (
             <Body1>{size === undefined ? 'Calculating size..' : formatBytesForSNCR(size, 2)}</Body1>
           )}
         </View>
-        <Checkbox
-          isSelected={isSelected}
-          accessibilityLabel={name}
-          onValueChange={(isWanted) => void choose(isWanted).catch(ignore)}
-        />
-      </View>
+        <Checkbox isSelected={isSelected} accessibilityLabel={name} onValueChange={onPress} />
+      </ControlRow>
       <Separator intentLeft />
     </View>
   );
@@ -77,7 +75,6 @@ function usePendingSize(category: Category): number | undefined {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
     alignItems: 'center',
     minHeight: 60,
     paddingHorizontal: 16,

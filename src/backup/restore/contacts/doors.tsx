@@ -7,13 +7,14 @@ import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Container } from '@/ui/screen/Container';
+import { ControlRow } from '@/ui/selection/ControlRow';
 import { RadioButton } from '@/ui/selection/RadioButton';
 import { Separator } from '@/ui/text/Separator';
 import { Headline } from '@/ui/text/typography';
 import { PHONE_BOOK, SetupIcons } from '../../parts/SetupIcons';
 import { UserActionItem, useUserActionBody } from '../../parts/UserActionItem';
 import { ensurePermissionForCategory } from '../../permissions/categoryPermissions';
-import { Row, wideButton } from '../../settings/Row';
+import { rowStyle, wideButton } from '../../settings/Row';
 import { SelectionHeading } from '../selection/SelectionHeading';
 
 const title = localize('TITLE');
@@ -62,14 +63,14 @@ const ContactCategoryItem = (item: {
   onCheckChange: (selected: boolean) => void;
 }) => (
   <>
-    <Row>
+    <ControlRow onPress={() => item.onCheckChange(true)} style={rowStyle}>
       <Headline>{item.title}</Headline>
       <RadioButton
         accessibilityLabel={item.title}
         isSelected={item.selected}
         onValueChange={item.onCheckChange}
       />
-    </Row>
+    </ControlRow>
     <Separator />
   </>
 );

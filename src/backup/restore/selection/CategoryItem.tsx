@@ -3,12 +3,13 @@ import type { Category } from '@/config/backupCategories';
 import { localize } from '@/localization/localize';
 import { BusyIndicator } from '@/ui/loading/BusyIndicator';
 import { Checkbox } from '@/ui/selection/Checkbox';
+import { ControlRow } from '@/ui/selection/ControlRow';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body1, Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { categoryNameLocalized, isCategoryOfSizeType } from '../../permissions/categories';
-import { Row } from '../../settings/Row';
+import { Row, rowStyle } from '../../settings/Row';
 import type { Amounts } from './useCloudContent';
 
 interface CategoryItemProps extends Amounts {
@@ -23,7 +24,7 @@ export function CategoryItem({ dataType, count, size, selected, loading, onCheck
   const name = categoryNameLocalized(dataType);
   return (
     <>
-      <Row>
+      <ControlRow onPress={() => onCheckChange(!selected)} style={rowStyle}>
         <View style={styles.texts}>
           <Headline>{[count, name].join(' ')}</Headline>
           {loading && (
@@ -35,7 +36,7 @@ export function CategoryItem({ dataType, count, size, selected, loading, onCheck
           {!loading && isCategoryOfSizeType(dataType) && <Body1>{formatBytesForSNCR(size, 2)}</Body1>}
         </View>
         <Checkbox accessibilityLabel={name} isSelected={selected} onValueChange={onCheckChange} />
-      </Row>
+      </ControlRow>
       <Separator />
     </>
   );

@@ -7,6 +7,7 @@ import { BackupSdk } from '@/platform/backupSdk';
 import { isIOS } from '@/platform/operatingSystem';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { useSubscription } from '@/services/helpers/useSubscription';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
@@ -57,10 +58,11 @@ export function RestoreCategorySelection({ route: { params } }: ScreenProps<'Res
     setSelection((others) => ({ ...others, [category]: isWanted }));
   }
 
-  function restore(): void {
+  const [restore] = useBusyAction(async () => {
     analytics.trackEvent(RestoreStartedEvent());
-    needsSmsRole().then((isNeeded) => (isNeeded ? askForSmsRole() : goToProgress()), ignore);
-  }
+    if (await needsSmsRole()) askForSmsRole();
+    else goToProgress();
+  }, ignore);
 
   return (
     <Container>

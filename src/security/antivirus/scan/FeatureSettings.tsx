@@ -4,6 +4,7 @@ import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
 import { Checkbox } from '@/ui/selection/Checkbox';
+import { ControlRow } from '@/ui/selection/ControlRow';
 import { Separator } from '@/ui/text/Separator';
 import { Body1, Title2, Title3Emphasized } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -89,7 +90,7 @@ function FeatureItem({ shield, isEnable, onFeatureItemClick }: FeatureItemProps)
   const { colors } = useTheme();
   return (
     <>
-      <View style={styles.row}>
+      <ControlRow onPress={() => onFeatureItemClick(!isEnable)} style={styles.row}>
         <View style={styles.texts}>
           <Title3Emphasized>{shieldName(shield)}</Title3Emphasized>
           <Body1>{shieldDescription(shield)}</Body1>
@@ -100,7 +101,7 @@ function FeatureItem({ shield, isEnable, onFeatureItemClick }: FeatureItemProps)
           isSelected={isEnable}
           onValueChange={onFeatureItemClick}
         />
-      </View>
+      </ControlRow>
       <Separator intentLeft color={colors.antivirusSeperatorColor} style={styles.line} />
     </>
   );
@@ -109,6 +110,6 @@ function FeatureItem({ shield, isEnable, onFeatureItemClick }: FeatureItemProps)
 const styles = StyleSheet.create({
   heading: { textAlign: 'center', margin: 16, marginTop: 24 },
   line: { opacity: 0.2 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 24, padding: 16, paddingRight: 24 },
+  row: { alignItems: 'center', gap: 24, padding: 16, paddingRight: 24 },
   texts: { flex: 1, gap: 4 },
 });
