@@ -1,6 +1,6 @@
-import { errors, messageForError, parseAuthError } from '@/services/account/authErrors';
+import { isConnectionFailure, parseAuthError } from '@/services/account/authErrors';
 import { ErrorReason } from '@/services/consent/errorReason';
 
 /** What the user reads when a choice couldn't be stored or sent. */
 export const failureText = (error?: unknown): string | undefined =>
-  parseAuthError(messageForError(error) === errors.connection ? ErrorReason.Connection : ErrorReason.Unknown);
+  parseAuthError(isConnectionFailure(error) ? ErrorReason.Connection : ErrorReason.Unknown);

@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { messageForError } from '@/services/account/authErrors';
 
 export class GenericError extends Error {}
 export class IsKorvelCustomerError extends Error {}
@@ -24,7 +25,7 @@ const classes = new Map<unknown, new () => Error>([
 
 export function toSearchError(failure: unknown): Error {
   const first = CombinedGraphQLErrors.is(failure) ? failure.errors[0] : undefined;
-  if (!first) return new GenericError();
+  if (!first) return new GenericError(messageForError(failure));
   return new (classes.get(first.extensions?.code) ?? Error)();
 }
 

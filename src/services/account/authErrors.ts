@@ -45,6 +45,8 @@ export function messageForError(error: unknown): string | undefined {
   return typeof message === 'string' ? message : undefined;
 }
 
+export const isConnectionFailure = (error: unknown): boolean => messageForError(error) === errors.connection;
+
 /** The code of any caught failure, if it has one; those of native modules do. */
 export function codeForError(error: unknown): string | undefined {
   const code = (error as { code?: unknown } | null | undefined)?.code;

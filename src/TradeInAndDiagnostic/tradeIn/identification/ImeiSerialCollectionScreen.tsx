@@ -4,7 +4,7 @@ import { analytics } from '@/services/analytics/analytics';
 import { saveImei } from '@/services/imeiStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { analyticValueOfDeviceType, TradeInFlowStartedEvent } from '../../tradeInEvents';
-import { NotEligibleAlert, Notice, UnavailableAlert } from '../parts/alerts';
+import { NotEligibleAlert, Notice, noConnection, UnavailableAlert } from '../parts/alerts';
 import { useAttempt } from '../parts/useAttempt';
 import { ImeiSerialCollection } from './ImeiSerialCollection';
 import { getInvalidImeiAlertHeaderAndBodyText } from './identificationTexts';
@@ -61,6 +61,7 @@ export function ImeiSerialCollectionScreen({ route }: ScreenProps<'ImeiSerialCol
         submit={() => attempt('identify', submit)}
       />
       <UnavailableAlert isVisible={problem === 'unavailable'} onHide={clearProblem} deviceType={deviceType} />
+      <Notice {...noConnection} isVisible={problem === 'noConnection'} onHide={clearProblem} />
       <Notice
         title={invalidImeiHeaderText}
         body={invalidImeiBodyText}

@@ -36,6 +36,17 @@ test.each([
   expect(tracked('Trade-in flow started')).toHaveLength(1);
 });
 
+test('a lost connection says nothing about the device, and the number stays for the next try', async () => {
+  await enterNumber();
+  servers.isReachable = false;
+  await press('continue-btn');
+  expect(screen.getByText('A Network Error Occurred')).toBeOnTheScreen();
+  await press('Got It');
+  servers.isReachable = true;
+  await press('continue-btn');
+  expect(currentRoute().name).toBe('EstimatedValueScreen');
+});
+
 test('a build without the tests begins no trade-in', async () => {
   phone.availability.lack('RNQBHardwareTests');
   await openApp({ registered: true });
@@ -104,7 +115,7 @@ test('what the number told is fixed, and a pick counts though its refresh fails'
   expect(screen.getByRole('button', { name: 'Lumen 5' })).toBeDisabled();
   servers.cutOff.add('searchKorvelLogisticsDevices');
   await pick('Choose your storage capacity', '512GB');
-  await screen.findByText('Server Error', {}, { timeout: 10_000 });
+  await screen.findByText('A Network Error Occurred', {}, { timeout: 10_000 });
   await press('OK');
   servers.cutOff.clear();
   await press('Continue');

@@ -1,6 +1,6 @@
 import type { DeviceType } from '@/config/deviceKinds';
 import type { LogisticsDeviceSearchResult } from '@/config/routes/tradeIn';
-import { ignore } from '@/services/helpers/ignore';
+import { isConnectionFailure } from '@/services/account/authErrors';
 import {
   AcceptedOfferAlreadyExistsError,
   IsKorvelCustomerError,
@@ -10,7 +10,7 @@ import { isNothingFound, noFacets, searchKorvelLogisticsDevices } from '../../lo
 import { estimateFirstDevice } from '../catalogue/estimate';
 import { checkDeviceIdentity } from '../catalogue/facets';
 
-export type Problem = 'unavailable' | 'notRecognised' | 'notEligible' | 'alreadyAccepted';
+export type Problem = 'noConnection' | 'unavailable' | 'notRecognised' | 'notEligible' | 'alreadyAccepted';
 
 interface Identification {
   found?: LogisticsDeviceSearchResult;
@@ -20,6 +20,7 @@ interface Identification {
 }
 
 function problemOf(error: unknown): Problem {
+  if (isConnectionFailure(error)) return 'noConnection';
   if (error instanceof IsKorvelCustomerError) return 'notEligible';
   if (error instanceof AcceptedOfferAlreadyExistsError) return 'alreadyAccepted';
   return isInvalidNumberError(error) ? 'notRecognised' : 'unavailable';
@@ -30,7 +31,9 @@ export async function identify(number: string, deviceType: DeviceType): Promise<
     const found = await searchKorvelLogisticsDevices(number, deviceType, noFacets, 1);
     if (isNothingFound(found)) return { problem: 'notRecognised' };
     if (!checkDeviceIdentity(deviceType, found)) return { found };
-    const estimate = await estimateFirstDevice(number, found).catch(ignore);
+    const estimate = await estimateFirstDevice(number, found).catch((error) => {
+      if (isConnectionFailure(error)) throw error;
+    });
     return estimate ? { found, estimate } : { found, problem: 'unavailable' };
   } catch (error) {
     return { problem: problemOf(error) };

@@ -17,7 +17,13 @@ import {
 import { searchKorvelLogisticsDevices } from '../../logistics/logisticsSearch';
 import { estimateFirstDevice } from '../catalogue/estimate';
 import type { Field } from '../catalogue/facets';
-import { NotEligibleAlert, serverError, UnavailableAlert, unavailable } from '../parts/alerts';
+import {
+  NotEligibleAlert,
+  serverError,
+  textsOfFailure,
+  UnavailableAlert,
+  unavailable,
+} from '../parts/alerts';
 import { type Cascade, knownValues, startCascade, withListsAfter, withPick } from './cascade';
 import { Presenter } from './MakeAndModelPresenter';
 
@@ -28,7 +34,7 @@ function messageOf(error: unknown) {
   if (error instanceof AcceptedOfferAlreadyExistsError) {
     return { ...unavailable, title: title('Accepted Offer Already Exists') };
   }
-  return serverError;
+  return textsOfFailure(error);
 }
 
 /** Asks what the IMEI or serial number left open, for a trade-in or for an enrolment. */

@@ -10,10 +10,10 @@ import { makeForm } from '@/ui/forms/makeForm';
 import { FlexContainer } from '@/ui/forms/RegistrationFormStyles';
 import { HEIGHT } from '@/ui/header/headerOptions';
 import { insets } from '@/ui/modal/insets';
+import { noConnection, serverError, unavailable } from '../parts/alerts';
 import { FaqLink } from './FaqLink';
 import { type RegistrationFailure, registerForTradeIn } from './registerForTradeIn';
 
-const title = localize('TITLE');
 const label = localize('LABEL');
 const { faqUrl } = whiteLabelConfiguration;
 
@@ -34,20 +34,9 @@ const Form = makeForm<undefined>({
 });
 
 const failureTexts: Record<RegistrationFailure, { title: string; body: string }> = {
-  unavailable: {
-    title: title('Trade-In Unavailable'),
-    body: title(
-      "We're sorry, we cannot proceed with this trade-in. Please contact Brelvin for more information.",
-    ),
-  },
-  noConnection: {
-    title: title('A Network Error Occurred'),
-    body: label('Please check your internet connection and try again.'),
-  },
-  serverError: {
-    title: title('Server Error'),
-    body: title("We're working on fixing the problem. Please try again later."),
-  },
+  unavailable,
+  noConnection,
+  serverError,
 };
 
 /** Registers the phone by the number of the account that gets the credit. */

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { errors, messageForError } from '@/services/account/authErrors';
+import { isConnectionFailure } from '@/services/account/authErrors';
 import { analytics } from '@/services/analytics/analytics';
 import { storePromise } from '@/services/appStore';
 import { getCarrierId } from '@/services/carrier';
@@ -22,7 +22,7 @@ export async function registerForTradeIn(phoneNumber: string): Promise<Registrat
 }
 
 function failureOf(error: unknown): RegistrationFailure {
-  if (messageForError(error) === errors.connection) return 'noConnection';
+  if (isConnectionFailure(error)) return 'noConnection';
   const isIneligible =
     CombinedGraphQLErrors.is(error) &&
     error.errors.some(({ extensions }) => extensions?.code === 'ineligible_for_trade_in');
