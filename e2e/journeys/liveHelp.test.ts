@@ -29,6 +29,9 @@ test('a new user meets the support button, and gets to a person by chat and by c
 test('while live help is closed it names its hours, and a session can be booked', async ({ page }) => {
   await registerPhone(page, '2025550130');
   await press(page, 'Live Support');
+  // An impatient finger taps twice.
+  await page.mouse.down();
+  await page.mouse.up();
   await press(page, 'Tech Support');
   await expectScreen(page, 'Hours of Operation');
   await expect(page.getByRole('button', { name: 'Call', exact: true })).toBeDisabled();

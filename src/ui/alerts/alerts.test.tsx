@@ -26,6 +26,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+/** Lets an alert come or go: until then it takes no taps. */
+const settle = () => act(async () => jest.advanceTimersByTime(300));
+
 test('an alert that goes away while it is open takes the modal flag back', async () => {
   await render(screenWith(true));
   expect(flag()).toBe('open');
@@ -67,6 +70,7 @@ test('only the exit button asks to close an alert; the back button goes on to th
   await render(screenWith(true));
   expect(phone.pressBack()).toBe(false);
   expect(setIsVisible).not.toHaveBeenCalled();
+  await settle();
   await fireEvent.press(screen.getByLabelText('Close'));
   expect(setIsVisible).toHaveBeenCalledWith(false);
   expect(flag()).toBe('closed');
@@ -86,6 +90,7 @@ test('something is removed only once its current name has been typed', async () 
   );
   const remove = () => fireEvent.press(screen.getByText('Remove'));
   await render(dialog('Kitchen'));
+  await settle();
   await remove();
   await fireEvent.changeText(screen.getByLabelText('Type the name.'), 'Kitchen');
   await screen.rerender(dialog('Garage'));
@@ -96,8 +101,9 @@ test('something is removed only once its current name has been typed', async () 
   expect(onConfirm).toHaveBeenCalledTimes(1);
 
   await screen.rerender(dialog('Kitchen', false));
-  await act(async () => jest.advanceTimersByTime(300));
+  await settle();
   await screen.rerender(dialog('Kitchen'));
+  await settle();
   await remove();
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });

@@ -13,12 +13,12 @@ import { localize } from '@/localization/localize';
 import { nameInBrowser } from '../accessibility/nameInBrowser';
 import { Touchable } from '../accessibility/Touchable';
 import { lineIcon } from '../icons/icon';
-import { closing } from '../modal/closing';
 import { focusTarget } from '../modal/focusTarget';
 import { OutsideArea } from '../modal/OutsideArea';
 import { useDismissByBack } from '../modal/useDismissByBack';
 import { useModalFocus } from '../modal/useModalFocus';
 import { useReveal } from '../modal/useReveal';
+import { useSecondTapGuard } from '../modal/useSecondTapGuard';
 import { Portal } from '../portal/Portal';
 import { SubheadEmphasized } from '../text/typography';
 import { isDarkThemeEnable } from '../theme/isDarkThemeEnable';
@@ -64,6 +64,7 @@ export function SpeedDial(props: SpeedDialProps) {
 function Layer({ isOpen, onClose, progress, ...dial }: SpeedDialProps & { progress: Animated.Value }) {
   const layer = useRef<HostInstance>(null);
   const actions = useRef<HostInstance>(null);
+  const guard = useSecondTapGuard(isOpen);
   useModalFocus(layer, actions, isOpen, onClose);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
@@ -72,11 +73,7 @@ function Layer({ isOpen, onClose, progress, ...dial }: SpeedDialProps & { progre
       role="dialog"
       aria-label={nameInBrowser(dial.label)}
       accessibilityViewIsModal={isOpen}
-      style={[
-        styles.layer,
-        { opacity: progress, paddingBottom: dial.paddingBottom + inset },
-        !isOpen && closing,
-      ]}
+      style={[styles.layer, { opacity: progress, paddingBottom: dial.paddingBottom + inset }, guard]}
     >
       <OutsideArea
         onPress={onClose}

@@ -4,6 +4,7 @@ import { nameInBrowser } from '../accessibility/nameInBrowser';
 import { focusTarget } from './focusTarget';
 import { OutsideArea } from './OutsideArea';
 import { useModalFocus } from './useModalFocus';
+import { useSecondTapGuard } from './useSecondTapGuard';
 
 interface MenuLayerProps extends ViewProps {
   label: string;
@@ -15,6 +16,7 @@ interface MenuLayerProps extends ViewProps {
 export function MenuLayer({ label, onClose, ...look }: MenuLayerProps) {
   const layer = useRef<HostInstance>(null);
   const menu = useRef<HostInstance>(null);
+  const guard = useSecondTapGuard(true);
   useModalFocus(layer, menu, true, onClose);
   return (
     <View
@@ -22,7 +24,7 @@ export function MenuLayer({ label, onClose, ...look }: MenuLayerProps) {
       role="dialog"
       aria-label={nameInBrowser(label)}
       accessibilityViewIsModal
-      style={StyleSheet.absoluteFill}
+      style={[StyleSheet.absoluteFill, guard]}
     >
       <OutsideArea onPress={onClose} />
       <View ref={menu} {...focusTarget} accessibilityRole="menu" accessibilityLabel={label} {...look} />

@@ -12,7 +12,6 @@ import {
 import { nameInBrowser } from '../accessibility/nameInBrowser';
 import { Portal } from '../portal/Portal';
 import { styled, theme } from '../theme/styled';
-import { closing } from './closing';
 import { focusTarget } from './focusTarget';
 import { ModalWindow } from './ModalWindow';
 import { OutsideArea } from './OutsideArea';
@@ -21,6 +20,7 @@ import { useDismissByBack } from './useDismissByBack';
 import { useKeyboardOverlap } from './useKeyboardOverlap';
 import { useModalFocus } from './useModalFocus';
 import { useReveal } from './useReveal';
+import { useSecondTapGuard } from './useSecondTapGuard';
 
 interface ModalOverlayProps extends BoxProps {
   visible: boolean;
@@ -51,10 +51,11 @@ export function ModalOverlay({
   ...box
 }: PropsWithChildren<ModalOverlayProps>) {
   const { progress, isDrawn } = useReveal(visible, fade, onFadeState);
+  const guard = useSecondTapGuard(visible);
   useDismissByBack(visible, onDismiss);
 
   const layer = (
-    <View style={[StyleSheet.absoluteFill, !isDrawn && styles.hidden, !visible && closing]}>
+    <View style={[StyleSheet.absoluteFill, !isDrawn && styles.hidden, guard]}>
       <Layer
         {...box}
         isOpen={visible}

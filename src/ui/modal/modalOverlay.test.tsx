@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { phone } from '@/platform/phone/phone';
 import { PortalHost } from '../portal/Portal';
@@ -38,6 +38,21 @@ test('the back button closes an overlay that can be closed, while it is open', a
   expect(onDismiss).toHaveBeenCalledTimes(1);
   await screen.rerender(overlay(false));
   expect(phone.pressBack()).toBe(false);
+});
+
+test('a second tap doesn’t reach an overlay that the first has opened or closed', async () => {
+  const onDismiss = jest.fn();
+  const tap = () => fireEvent.press(screen.getByLabelText('Dismiss'));
+  const overlay = (visible: boolean) => <ModalOverlay visible={visible} onDismiss={onDismiss} />;
+  await render(overlay(true));
+  await pass(200);
+  await tap();
+  expect(onDismiss).not.toHaveBeenCalled();
+  await pass(100);
+  await tap();
+  await screen.rerender(overlay(false));
+  await tap();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
 test('the screen reader goes into an overlay once that can be seen, unless it has closed by then', async () => {

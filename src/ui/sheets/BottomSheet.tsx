@@ -12,13 +12,13 @@ import {
 } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
 import { nameInBrowser } from '../accessibility/nameInBrowser';
-import { closing } from '../modal/closing';
 import { focusTarget } from '../modal/focusTarget';
 import { ModalWindow } from '../modal/ModalWindow';
 import { useDimensions } from '../modal/useDimensions';
 import { useDismissByBack } from '../modal/useDismissByBack';
 import { useModalFocus } from '../modal/useModalFocus';
 import { useReveal } from '../modal/useReveal';
+import { useSecondTapGuard } from '../modal/useSecondTapGuard';
 import { BottomSheetHeader, type BottomSheetHeaderProps } from './BottomSheetHeader';
 
 interface BottomSheetProps {
@@ -61,12 +61,13 @@ function Layer({
   const { height } = useDimensions().window;
   const layer = useRef<HostInstance>(null);
   const body = useRef<HostInstance>(null);
+  const guard = useSecondTapGuard(isVisible);
   useModalFocus(layer, body, isVisible, onDismiss);
 
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.4] });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <View ref={layer} style={[StyleSheet.absoluteFill, !isVisible && closing]}>
+    <View ref={layer} style={[StyleSheet.absoluteFill, guard]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]} />
       <Animated.View style={[StyleSheet.absoluteFill, styles.bottom, { transform: [{ translateY }] }]}>
         <TouchableWithoutFeedback

@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import { isAndroid, isBrowser } from '@/platform/operatingSystem';
 import { clipped } from '../modal/clipped';
-import { closing } from '../modal/closing';
 import { focusTarget } from '../modal/focusTarget';
 import { insets } from '../modal/insets';
 import { OutsideArea } from '../modal/OutsideArea';
@@ -19,6 +18,7 @@ import { useDimensions } from '../modal/useDimensions';
 import { useDismissByBack } from '../modal/useDismissByBack';
 import { useKeyboardOverlap } from '../modal/useKeyboardOverlap';
 import { useModalFocus } from '../modal/useModalFocus';
+import { useSecondTapGuard } from '../modal/useSecondTapGuard';
 import { styled, theme } from '../theme/styled';
 import { heightOf, type SnapPoint } from './restingHeight';
 import { handleHeight, useSheetMotion } from './useSheetMotion';
@@ -70,6 +70,7 @@ export function DraggableSheet({
   });
 
   useEffect(() => (isOpen ? raise() : lower()), [isOpen, raise, lower]);
+  const guard = useSecondTapGuard(isUp);
   useDismissByBack(isUp, isClosable ? lower : undefined);
 
   const layer = useRef<HostInstance>(null);
@@ -88,7 +89,7 @@ export function DraggableSheet({
       role={label ? 'dialog' : undefined}
       aria-label={label}
       onLayout={({ nativeEvent }) => nativeEvent.layout.height && setLayerHeight(nativeEvent.layout.height)}
-      style={[StyleSheet.absoluteFill, styles.layer, !isDrawn && styles.hidden, !isUp && closing]}
+      style={[StyleSheet.absoluteFill, styles.layer, !isDrawn && styles.hidden, guard]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]} />
       <OutsideArea onPress={isClosable ? lower : undefined} />

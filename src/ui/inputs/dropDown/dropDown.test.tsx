@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { skipAnimations } from '@/testing/skipAnimations';
 import { DropDownField } from './DropDownField';
 
 const onValueChange = jest.fn();
@@ -20,6 +21,8 @@ const field = (props: Partial<Parameters<typeof DropDownField>[0]> = {}) => (
     />
   </SafeAreaProvider>
 );
+
+beforeEach(skipAnimations);
 
 async function pick(entry: string) {
   await fireEvent.press(screen.getByRole('button', { name: 'Brand' }));
