@@ -39,7 +39,8 @@ test('a phone is traded in, and a restart on the way loses nothing', async ({ pa
   await page.getByText('256GB').click();
   await press(page, 'Continue');
   await expectScreen(page, '$440');
-  await press(page, 'Continue');
+  // Only one tap of two counts: the next screen's button has come under the finger.
+  await page.getByRole('button', { name: 'Continue', exact: true }).dblclick();
   await expectScreen(page, 'What to expect:');
   await press(page, 'Start My Trade-In');
   for (const verdict of ['Pass', 'Fail', 'Pass', 'Yes', 'Yes', 'Yes', 'Yes']) await press(page, verdict);

@@ -1,3 +1,4 @@
+import './doubleTaps.web';
 import { facts } from './facts';
 
 /** While the phone is offline no request leaves it; the app's own scripts are on the phone already. */
