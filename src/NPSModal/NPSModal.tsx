@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { useIsRatingAsked } from '@/services/rating/ratingQuestion';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
 import { EmojiSlider } from './survey/EmojiSlider';
@@ -21,7 +22,11 @@ const hideKeyboard = () => Keyboard.dismiss();
 
 /** Asks how likely the user is to recommend the app, and why. */
 export function NPSModal({ visible, sourceEvent, onClose }: NPSModalProps) {
-  const shouldShow = useShouldShowNPS();
+  const isDue = useShouldShowNPS() && visible;
+  const isRatingAsked = useIsRatingAsked();
+  const [isOpen, setOpen] = useState(false);
+  // One question at a time: it opens after the store's, and then stays.
+  if (isOpen !== isDue && (isOpen || !isRatingAsked)) setOpen(isDue);
   const [page, setPage] = useState(0);
   const [rating, setRating] = useState(0);
   // A given rating ends the user's turn, but not this survey.
@@ -45,7 +50,7 @@ export function NPSModal({ visible, sourceEvent, onClose }: NPSModalProps) {
 
   return (
     <ModalOverlay
-      visible={(visible && shouldShow) || isKeptOpen}
+      visible={isOpen || isKeptOpen}
       animation="slideUp"
       onDismiss={hideKeyboard}
       role="dialog"

@@ -1,7 +1,8 @@
 import { type Features, noFeatures } from '@/config/features/featureTypes';
 import { storageKeys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { draw, fireEvent, press, screen, tracked } from '@/testing/app';
+import { whileAsking } from '@/services/rating/ratingQuestion';
+import { draw, fireEvent, press, screen, settled, tracked } from '@/testing/app';
 import { NPSModal } from './NPSModal';
 import { shouldShowNPSModal } from './survey/npsSurvey';
 
@@ -45,6 +46,20 @@ test('takes a rating and a reason, and stays open until it is closed', async () 
 
   await press(screen.getByTestId('nps-close-btn', { includeHiddenElements: true }));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('waits until the question for a rating is answered, and then stays through another one', async () => {
+  const first = Promise.withResolvers<void>();
+  void whileAsking(() => first.promise);
+  await draw(<NPSModal visible sourceEvent="Backup complete" onClose={jest.fn()} />, { registered: true });
+  expect(question()).toBeNull();
+  await settled(first.resolve);
+  expect(question()).toBeVisible();
+
+  const second = Promise.withResolvers<void>();
+  await settled(() => void whileAsking(() => second.promise));
+  expect(question()).toBeVisible();
+  second.resolve();
 });
 
 test('never shows where the server has no survey', async () => {

@@ -2,6 +2,7 @@ import { storeReview } from '@/platform/storeReview';
 import { analytics } from '../analytics/analytics';
 import { getFeatures } from '../features/features';
 import { openStorePath } from '../navigation/openStorePath';
+import { whileAsking } from './ratingQuestion';
 import { type ReviewTrigger, ratingEvents } from './reviewTriggers';
 import type { TriggerHistory } from './triggerHistory';
 
@@ -22,6 +23,10 @@ export async function appRating(
     trackRating(trigger);
     return openStorePath();
   }
+  return whileAsking(() => requestRating(trigger, history));
+}
+
+async function requestRating(trigger: ReviewTrigger, history: TriggerHistory): Promise<void> {
   const isEnabled = await isInAppFeatureEnabled();
   const hasAsked = (await history.getTriggerHistory()).has(trigger);
   if (!isEnabled || hasAsked || !(await storeReview.isAvailable())) return;
