@@ -20,13 +20,30 @@ function entryOf({ bestType, bestMake, bestModel, vendor, bestName }: NamedDevic
 /** Rejects only when nothing was added, so that another try never adds a device twice. */
 export async function addDevices(devices: readonly NamedDevice[], source: DeviceSource): Promise<void> {
   const client = await clientPromise;
-  const { data } = await client.mutate({
-    mutation: ADD_DEVICE,
-    variables: { input: { devices: devices.map((device) => entryOf(device, source)) } },
-  });
+  const known = client.readQuery({ query: GET_CONNECTED_DEVICES })?.ownedConnectedDevices;
+  const askForAll = () => client.query({ query: GET_CONNECTED_DEVICES, fetchPolicy: 'network-only' });
+
+  async function add() {
+    const { data } = await client.mutate({
+      mutation: ADD_DEVICE,
+      variables: { input: { devices: devices.map((device) => entryOf(device, source)) } },
+      context: { isSentOnce: true },
+    });
+    return confirmed(data?.addConnectedDevices).ownedConnectedDevices ?? [];
+  }
+
+  /** The answer may be all that was lost: the list tells whether to add them again. */
+  async function findOrAddAgain(failure: unknown) {
+    if (!known) throw failure;
+    const { data } = await askForAll();
+    const added = data?.ownedConnectedDevices?.filter(({ id }) => !known.some((device) => device.id === id));
+    return added?.length ? added : add();
+  }
+
+  const added = await add().catch(findOrAddAgain);
   const store = await storePromise;
-  for (const { id } of confirmed(data?.addConnectedDevices).ownedConnectedDevices ?? []) {
+  for (const { id } of added) {
     if (id) store.dispatch(deviceListActions.addNewDevice(id));
   }
-  await client.query({ query: GET_CONNECTED_DEVICES, fetchPolicy: 'network-only' }).catch(ignore);
+  await askForAll().catch(ignore);
 }

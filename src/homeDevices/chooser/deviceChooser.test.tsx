@@ -135,6 +135,15 @@ test('a refused delete takes back only its own change', async () => {
   expect(screen.queryByText("Couldn't delete device")).toBeNull();
 });
 
+test('a delete that is refused because it was done already is one', async () => {
+  await openChooser();
+  servers.answer('ownedConnectedDevices', listOf('7'));
+  servers.answer('removeOwnedDevices', refusal);
+  await remove('More options, Hallway');
+  expect(screen.queryByText("Couldn't delete device")).toBeNull();
+  expect(screen.queryByText('Hallway')).toBeNull();
+});
+
 test('the carousel’s menu acts on the device in view, and the view moves back from a deleted last one', async () => {
   await openApp({ ...hana, route: 'DeviceCarouselScreen', params: { activeDevice: 4 } });
   await remove('More options');

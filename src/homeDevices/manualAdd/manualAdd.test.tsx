@@ -89,6 +89,17 @@ test('after a refused add the screen stays with its ticks, and asks for no ratin
   expect(currentRoute()?.name).toBe('DeviceChooserScreen');
 });
 
+test('a device whose answer was lost is added once', async () => {
+  await open();
+  await tick('Google WiFi');
+  servers.unheard.add('addConnectedDevices');
+  await press('Add Selected (1)');
+  await pass(1000);
+  expect(servers.sent('addConnectedDevices')).toHaveLength(1);
+  expect(currentRoute()?.name).toBe('DeviceChooserScreen');
+  expect(screen.getAllByText('Google WiFi')).toHaveLength(1);
+});
+
 test('only a pause in typing searches, late answers are dropped, and ticks go with their rows', async () => {
   await open();
   await tick('Google WiFi');

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
@@ -5,7 +6,7 @@ import { useAppDispatch } from '@/services/appStore';
 import { confirmed } from '@/services/client/confirmed';
 import { deviceListActions } from '@/services/store/deviceList';
 import type { OwnedConnectedDevice } from '../list/connectedDevice';
-import { REMOVE_OWNED_DEVICES } from '../list/connectedDevices.graphql';
+import { GET_CONNECTED_DEVICES, REMOVE_OWNED_DEVICES } from '../list/connectedDevices.graphql';
 import { DeviceDeleted } from '../list/homeDeviceEvents';
 import { editCachedDevices, findCachedDevice, publishCachedDevice } from './cachedDevices';
 import type { RenameTarget } from './useRenameState';
@@ -21,6 +22,12 @@ export function useDeleteState() {
   const analytics = useAnalytics();
   const dispatch = useAppDispatch();
   const [target, setTarget] = useState<DeleteTarget>();
+
+  /** A request whose answer was lost is sent again, and then refused as the device isn't there any more. */
+  async function isGone(id: string): Promise<boolean> {
+    const { data } = await client.query({ query: GET_CONNECTED_DEVICES, fetchPolicy: 'network-only' });
+    return data?.ownedConnectedDevices?.every((device) => device.id !== id) ?? false;
+  }
 
   /** The device leaves the list at once. Rejects when it stays or comes back. */
   async function onDelete(): Promise<void> {
@@ -41,7 +48,7 @@ export function useDeleteState() {
       confirmed(data?.removeOwnedDevices);
     } catch (error) {
       editCachedDevices(client, (devices) => [...others(devices), device]);
-      throw error;
+      if (!CombinedGraphQLErrors.is(error) || !(await isGone(id))) throw error;
     }
     editCachedDevices(client, others);
     dispatch(deviceListActions.deleteDevices([id]));

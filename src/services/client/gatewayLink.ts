@@ -10,7 +10,9 @@ import { retryableErrorLink } from './links/retryableErrorLink';
 /** What every request to the gateway goes through; `authorization` says in whose name it is sent. */
 export const gatewayLink = (...authorization: ApolloLink[]): ApolloLink =>
   ApolloLink.from([
-    new RetryLink({ attempts: { retryIf: (error) => error !== tooSlow } }),
+    new RetryLink({
+      attempts: { retryIf: (error, operation) => error !== tooSlow && !operation.getContext().isSentOnce },
+    }),
     ...authorization,
     localeLink,
     errorLink,
