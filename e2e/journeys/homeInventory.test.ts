@@ -29,6 +29,8 @@ test('a device is found, added, renamed and removed', async ({ page }) => {
 
   await press(page, 'Remove Device');
   await expectScreen(page, 'Remove Device?');
+  await page.goBack();
+  await press(page, 'Remove Device');
   await fillIn(page, { 'To remove this Device': 'Attic Speaker' });
   await answer(page, 'Remove');
   await expectScreen(page, 'Search and add devices');

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/services/appStore';
 import { FloatingActionButtonContainer } from '@/ui/buttons/FloatingActionButtonContainer';
 import { FloatingGround, fadeHeight } from '@/ui/buttons/FloatingGround';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 import { selectDeviceDetails, selectLoadingState } from '../selectors';
 import { lightShadow } from '../ui/page';
 import { StyledButton } from '../ui/StyledButton';
@@ -11,15 +10,21 @@ import { themedIcon } from '../ui/themedIcon';
 
 const PlusIcon = themedIcon(Plus, 'buttonTextColor');
 
+interface AddDeviceButtonProps {
+  /** Of the page that the button floats over. */
+  pageColor: string;
+  onPress: () => void;
+  onBack?: () => void;
+}
+
 /** Floats over a device that isn't in the inventory yet, unless the form is up. */
-export function AddDeviceButton({ onPress, onBack }: { onPress: () => void; onBack?: () => void }) {
+export function AddDeviceButton({ pageColor, onPress, onBack }: AddDeviceButtonProps) {
   const { showAddDeviceButton, showDeviceDetailsForm } = useAppSelector(selectDeviceDetails);
-  const { colors } = useTheme();
   const { loading } = useAppSelector(selectLoadingState);
   if (showDeviceDetailsForm) return null;
   return (
     <FloatingActionButtonContainer isVisible={showAddDeviceButton} onDismiss={onBack}>
-      <FloatingGround color={colors.backgroundNeutral} style={styles.ground} />
+      <FloatingGround color={pageColor} style={styles.ground} />
       <StyledButton
         title="Add Device"
         variant="primaryMain"

@@ -129,7 +129,11 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
             )}
           </ScrollView>
           {isMatch && (
-            <AddDeviceButton onPress={addOrEdit} onBack={isFocused ? onBackOverButton : undefined} />
+            <AddDeviceButton
+              pageColor={backgroundColor}
+              onPress={addOrEdit}
+              onBack={isFocused ? onBackOverButton : undefined}
+            />
           )}
         </Underlay>
       </PortalHost>

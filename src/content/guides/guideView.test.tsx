@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
+import { phone } from '@/platform/phone/phone';
 import { getValue, storeValue } from '@/services/storage/storedValues';
-import { draw, pass, press, screen, startApp } from '@/testing/app';
+import { draw, pass, press, screen, settled, startApp } from '@/testing/app';
 import { Sentiment } from '../feedback/Sentiment';
 import { testItem } from '../lists/testItems';
 import { DefaultContentItemView } from './DefaultContentItemView';
@@ -63,9 +64,9 @@ test.each([
   [{ isLoading: true }, null],
   [{ title: 'Video Guides' }, null],
   [{}, 'true'],
-])('with %j the disclosure leaves %s stored', async (changes, stored) => {
+])('with %j the disclosure that the back button closes leaves %s stored', async (changes, stored) => {
   await drawView({ isFirstTimeThirdPartyDisclosureShown: false, ...changes });
-  if (screen.queryByText('Got It')) await press('Got It');
+  await settled(() => void phone.pressBack());
   expect(await getValue('content_sdk_first_time_disclosure')).toBe(stored);
 });
 

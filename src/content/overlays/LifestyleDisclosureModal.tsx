@@ -4,6 +4,7 @@ import { ignore } from '@/services/helpers/ignore';
 import { storeValue } from '@/services/storage/storedValues';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
+import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { Body, Headline, Title3 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { FIRST_TIME_DISCLOSURE, type useContentSdkFirstTimeDisclosureAsyncStorage } from './firstTimeFlags';
@@ -16,9 +17,10 @@ const texts = {
   gotIt: localize('BUTTON')('Got It'),
 };
 
-/** Only its button closes it. */
+/** Only its button and the back button close it. */
 function LifestyleDisclosureModal({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
   const { primary } = useTheme().colors;
+  useDismissByBack(visible, onDismiss);
   return (
     <ModalOverlay visible={visible} role="dialog" accessibilityLabel={texts.title} style={styles.box}>
       <ScrollView contentContainerStyle={styles.texts}>

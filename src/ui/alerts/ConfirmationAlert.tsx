@@ -21,6 +21,7 @@ export const ConfirmationAlert = ({ isVisible, ...question }: ConfirmationAlertP
   <ModalOverlay
     shouldUseModal
     visible={isVisible}
+    onDismiss={question.onCancel}
     role="alertdialog"
     accessibilityLabel={question.title}
     style={styles.box}

@@ -77,6 +77,7 @@ test('only the exit button asks to close an alert; the back button goes on to th
 });
 
 test('something is removed only once its current name has been typed', async () => {
+  const onCancel = jest.fn();
   const onConfirm = jest.fn();
   const dialog = (name: string, isVisible = true) => (
     <ConfirmationAlert
@@ -84,7 +85,7 @@ test('something is removed only once its current name has been typed', async () 
       title="Remove?"
       message="Type the name."
       checkValue={name}
-      onCancel={jest.fn()}
+      onCancel={onCancel}
       onConfirm={onConfirm}
     />
   );
@@ -106,4 +107,7 @@ test('something is removed only once its current name has been typed', async () 
   await settle();
   await remove();
   expect(onConfirm).toHaveBeenCalledTimes(1);
+
+  expect(phone.pressBack()).toBe(true);
+  expect(onCancel).toHaveBeenCalledTimes(1);
 });

@@ -68,7 +68,7 @@ export function Container({
   const [endsAtButton, measuring] = useEndAtButton(paddingBottom);
   const { colors } = useTheme();
   const contentStyle: ViewStyle = { paddingBottom, ...StyleSheet.flatten(contentContainerStyle) };
-  const { backgroundColor: pageColor = colors.backgroundColor } = contentStyle;
+  const pageColor = StyleSheet.flatten(style)?.backgroundColor ?? colors.backgroundColor;
   const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (scrollTo) scrollView.current?.scrollTo({ y: scrollTo });

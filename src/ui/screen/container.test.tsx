@@ -56,7 +56,7 @@ test.each([
   ['shows no more than its last button', 750, 'white'],
   ['goes on for long', 1500, undefined],
 ])('a page of 700 that %s (%d) has the ground %s', async (_, end, ground) => {
-  await drawWithButton({ contentContainerStyle: { backgroundColor: 'white' } });
+  await drawWithButton({ style: { backgroundColor: 'white' } });
   const body = screen.getByTestId('body');
   await fireEvent(body, 'layout', { nativeEvent: { layout: { height: 700 } } });
   await fireEvent(body, 'contentSizeChange', 390, end + 76);
