@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
+import { memo, type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type HostInstance,
@@ -112,7 +112,7 @@ export function DraggableSheet({
               onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
               contentContainerStyle={[isAndroid && { paddingBottom: insets.bottom }, contentStyle]}
             >
-              {children}
+              <Content isOpen={isOpen}>{children}</Content>
             </ScrollView>
           )}
         </View>
@@ -120,6 +120,12 @@ export function DraggableSheet({
     </View>
   );
 }
+
+/** While it slides away it stays as it was: what closes a sheet often changes what the sheet is about. */
+const Content = memo(
+  ({ children }: PropsWithChildren<{ isOpen: boolean }>) => children,
+  (_, next) => !next.isOpen,
+);
 
 const Sheet = styled(Animated.View, {
   position: 'absolute',

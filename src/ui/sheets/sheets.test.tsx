@@ -44,6 +44,21 @@ test('a draggable sheet tells once that it has closed, whatever closed it', asyn
   expect(onDismiss).toHaveBeenCalledTimes(2);
 });
 
+test('a draggable sheet slides away with what it was about', async () => {
+  const sheet = (isVisible: boolean, text: string) => (
+    <BottomSheetWrapper isVisible={isVisible}>
+      <Text>{text}</Text>
+    </BottomSheetWrapper>
+  );
+  await render(sheet(true, 'Add'));
+  await settle();
+  await screen.rerender(sheet(false, 'Edit'));
+  expect(screen.getByText('Add', { includeHiddenElements: true })).toBeOnTheScreen();
+  await settle();
+  await screen.rerender(sheet(true, 'Edit'));
+  expect(screen.getByText('Edit', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
 test('the window of a sheet stays open while it slides away, and when it is shown again meanwhile', async () => {
   const sheet = (isVisible: boolean) => (
     <BottomSheet isVisible={isVisible}>
