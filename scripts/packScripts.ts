@@ -12,11 +12,11 @@ type Packs = Readonly<Record<string, string[]>>;
 export const appPacks: Packs = {
   phonePack: ['phone', 'dialog'],
   tabsPack: ['DefaultTabNavigator', 'preloadFirstTab', 'DashboardStackNavigator', 'DashboardScreen'],
+  supportPack: ['FabWidget', 'OptionsWatcher'],
   homeDashboardPack: ['Dashboard'],
+  listenersPack: ['AntivirusListeners', 'WifiSecurityListeners', 'BackupListeners'],
   devicePack: ['DeviceStackNavigator', 'MyDevicesStackNavigator'],
   toolsPack: ['ToolsStackNavigator', 'ExtraScreen'],
-  listenersPack: ['AntivirusListeners', 'WifiSecurityListeners', 'BackupListeners', 'OptionsWatcher'],
-  supportPack: ['FabWidget'],
 };
 /** In bytes. A larger shared file is worth a request, and may be there already. */
 const largestPacked = 20_000;
