@@ -70,6 +70,7 @@ test('this phone is enrolled, after a retake', async ({ page }) => {
   await press(page, 'Skip for Now');
   await expect(page.getByText('Would you like to add them now?')).toHaveCount(0);
   await expect(page.getByText('My Devices', { exact: true }).last()).toBeVisible();
+  await expect(page.getByText(/^You currently have no devices/)).toHaveCount(0);
 });
 
 test('out of retakes, the way leads past the repair options to the dashboard’s own tab', async ({ page }) => {

@@ -57,7 +57,7 @@ export function DeviceList({ onPressSearch, onPressHomeDevice, ...enrolled }: De
           <DeviceSearch onFocus={onPressSearch} />
           <Heading accessibilityRole="header">{myDevices}</Heading>
           <LoadFailure {...status} />
-          {devices.length === 0 && !isLoading && !hasFailed && <Hint>{noDevices}</Hint>}
+          {isEmpty && !isLoading && !hasFailed && <Hint>{noDevices}</Hint>}
           {isLoading && isEmpty && <ScreenSpinner color={colors.primaryMain} />}
         </View>
       }

@@ -39,7 +39,10 @@ export function LaunchSmartwatchDiagnosticsScreen() {
     await links.openURL(diagnosticsUrl);
     navigation.navigate('AddMoreDevicesScreen');
   }
-  const [start, isBusy] = useBusyAction(openTest, () => navigation.isFocused() && showGeneralAlert());
+  const [start, isBusy] = useBusyAction(
+    openTest,
+    (failure) => navigation.isFocused() && showGeneralAlert(failure),
+  );
 
   if (isBusy) return <FullScreenLoadingSpinner />;
   return (
