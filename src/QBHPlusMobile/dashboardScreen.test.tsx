@@ -16,10 +16,12 @@ import {
 const locked = 'Uh-oh. There seems to be a problem.';
 const lock = (value: string) => settled(() => storeValue(storageKeys.timeLimitReached, value));
 
-test('the lock of the screen tests shows when it is written, and goes when the user is back a day later', async () => {
+test('the lock of the screen tests shows after them, and goes when the user is back a day later', async () => {
   await openApp({ registered: true });
   const now = Date.now();
+  await goTo('ProtectionDetailsScreen');
   await lock(String(now));
+  await goBack();
   expect(screen.getByText(locked)).toBeOnTheScreen();
   await goTo('ProtectionDetailsScreen');
   jest.spyOn(Date, 'now').mockReturnValue(now + 24 * 3_600_000);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { HomeClaim } from '@/config/routes/plan';
 import { useFeatures } from '@/services/features/features';
-import { useHold } from '@/ui/loading/Together';
+import { useInPlace } from '@/ui/loading/Together';
 import {
   getCachedClaimInfo,
   refreshClaimInfo,
@@ -15,7 +15,6 @@ const none: HomeClaim[] = [];
 export function useLatestClaims(): HomeClaim[] {
   const hasHome = useFeatures().homeFeature !== null;
   const [claims, setClaims] = useState<HomeClaim[]>();
-  useHold(hasHome && !claims);
   useEffect(() => {
     if (!hasHome) return;
     let isCurrent = true;
@@ -27,7 +26,7 @@ export function useLatestClaims(): HomeClaim[] {
       setClaims(undefined);
     };
   }, [hasHome]);
-  return claims ?? none;
+  return useInPlace(hasHome ? claims : none) ?? none;
 }
 
 async function refreshClaimsIfNeeded(show: (claims: HomeClaim[]) => void): Promise<void> {

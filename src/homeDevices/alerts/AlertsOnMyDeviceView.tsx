@@ -4,7 +4,7 @@ import { explainAlert } from '@/diagnostics/availableAlerts';
 import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { useAnalytics } from '@/services/analytics/analytics';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
-import { useHold } from '@/ui/loading/Together';
+import { useInPlace } from '@/ui/loading/Together';
 import { useReturn } from '@/ui/navigation/useReturn';
 import { DeviceHealth } from './DeviceHealth';
 
@@ -35,7 +35,6 @@ const none: DeviceAlert[] = [];
 /** The last answer stands until the next one is there. */
 function useAlerts(): DeviceAlert[] {
   const [alerts, setAlerts] = useState<DeviceAlert[]>();
-  useHold(alerts === undefined);
   const load = useCallback(
     () => void QuenbySdk.getAlerts().then(setAlerts, () => setAlerts((last) => last ?? none)),
     [],
@@ -47,5 +46,5 @@ function useAlerts(): DeviceAlert[] {
   }, [load]);
   // The user may have done just now what an alert asked for.
   useReturn(load);
-  return alerts ?? none;
+  return useInPlace(alerts) ?? none;
 }

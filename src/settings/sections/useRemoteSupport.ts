@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { TechSupportState } from '@/techSupport/useTechSupport';
-import { useHold } from '@/ui/loading/Together';
+import { useInPlace } from '@/ui/loading/Together';
 
 type RemoteSupportState = { state: 'disabled' } | { state: 'enabled'; start: () => Promise<unknown> };
 
@@ -13,13 +13,11 @@ export function useRemoteSupport({
   useTechSupport: () => TechSupportState;
 }): RemoteSupportState {
   const techSupport = useTechSupport();
-  const [support, setSupport] = useState<RemoteSupportState>();
-  // Its row stands above others.
-  useHold(support === undefined);
+  const [support, setSupport] = useState<RemoteSupportState | null>();
 
   useEffect(() => {
     if (techSupport.type === 'Starting') return undefined;
-    if (techSupport.type !== 'Enabled') return setSupport(disabled);
+    if (techSupport.type !== 'Enabled') return setSupport(null);
     const { remoteSupport } = techSupport;
     let isCurrent = true;
     void remoteSupport
@@ -27,12 +25,12 @@ export function useRemoteSupport({
       .catch(() => false)
       .then((isEnabled) => {
         if (!isCurrent) return;
-        setSupport(isEnabled ? { state: 'enabled', start: () => remoteSupport.start() } : disabled);
+        setSupport(isEnabled ? { state: 'enabled', start: () => remoteSupport.start() } : null);
       });
     return () => {
       isCurrent = false;
     };
   }, [techSupport]);
 
-  return support ?? disabled;
+  return useInPlace(support) ?? disabled;
 }

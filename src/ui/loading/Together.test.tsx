@@ -1,10 +1,13 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Together, useHold } from './Together';
+import { phone } from '@/platform/phone/phone';
+import { Together, useInPlace } from './Together';
+
+const onPress = jest.fn();
 
 function Part({ name, isWaiting }: { name: string; isWaiting: boolean }) {
-  useHold(isWaiting);
-  return isWaiting ? null : <Text>{name}</Text>;
+  const text = useInPlace(isWaiting ? undefined : name);
+  return text ? <Text onPress={onPress}>{text}</Text> : null;
 }
 
 const parts = (...waiting: string[]) => (
@@ -50,4 +53,32 @@ test('late parts still come in one go with what has loaded for longer than that'
   await rerender(whole(false));
   await pass(100);
   expect(screen.getByText('guides')).toBeVisible();
+});
+
+test('what comes too late waits until nobody has touched the screen for a while', async () => {
+  const { rerender } = await render(parts('alerts'));
+  await pass(2000);
+  await rerender(parts());
+  await pass(4000);
+  await fireEvent(screen.getByText('guides'), 'startShouldSetResponderCapture');
+  await pass(4000);
+  expect(screen.queryByText('alerts')).toBeNull();
+
+  await pass(1000);
+  expect(screen.getByText('alerts')).toBeVisible();
+  // A tap that was on its way would hit what has just moved there.
+  await fireEvent.press(screen.getByText('guides'));
+  expect(onPress).not.toHaveBeenCalled();
+  await pass(500);
+  await fireEvent.press(screen.getByText('guides'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('what comes too late is there when the user comes back', async () => {
+  const { rerender } = await render(parts('alerts'));
+  await pass(2000);
+  await act(async () => void phone.leaveApp());
+  await rerender(parts());
+  await act(async () => phone.returnToApp());
+  expect(screen.getByText('alerts')).toBeVisible();
 });
