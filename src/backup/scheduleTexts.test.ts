@@ -1,6 +1,7 @@
 // @system android
 import type { BackupSchedule, ScheduleType } from '@/config/backupSchedule';
 import { storageKeys } from '@/config/storageKeys';
+import * as localDates from '@/localization/localDate';
 import { BackupConfigPersistence as persistence } from '@/services/storage/backupConfigPersistence';
 import { storeValue } from '@/services/storage/storedValues';
 import '@/testing/app';
@@ -38,11 +39,13 @@ describe('on Tuesday, the 15th of December, at ten in the evening', () => {
     expect(await formatDate(given, 'none')).toBe(text);
   });
 
-  test('a 24-hour clock changes the next time, not the description', async () => {
+  test('a 24-hour clock changes the next time, but the description only in other languages', async () => {
     jest.spyOn(timeTexts, 'is24HourClock').mockResolvedValue(true);
     await persistence.setSchedule(schedule('Daily', 21, 5));
     expect(await formatDate(await persistence.getSchedule(), '')).toBe('Tomorrow at 21:05');
     expect(await getAutoBackupScheduleDescription(persistence)).toBe('Daily at 9:05 pm');
+    jest.replaceProperty(localDates, 'formattingTag', 'de-DE');
+    expect(await getAutoBackupScheduleDescription(persistence)).toBe('Daily at 21:05');
   });
 });
 

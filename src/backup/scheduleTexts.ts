@@ -4,6 +4,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { set } from 'date-fns/set';
 import { type BackupSchedule, ScheduleType } from '@/config/backupSchedule';
+import { formattingTag } from '@/localization/localDate';
 import { localize } from '@/localization/localize';
 import type { BackupPersistence } from '@/services/storage/backupConfigPersistence';
 import { weekdayOf } from './settings/schedule';
@@ -21,7 +22,7 @@ const titles: Record<string, string> = {
 
 export const getScheduleType = (type: string): string | undefined => titles[type];
 
-/** "Daily at 2:45 am", whatever the phone's clock; of the other types only the name. */
+/** "Daily at 2:45 am", in English whatever the phone's clock; of the other types only the name. */
 export async function getAutoBackupScheduleDescription(
   persistence: BackupPersistence,
 ): Promise<string | null> {
@@ -29,7 +30,8 @@ export async function getAutoBackupScheduleDescription(
   if (!schedule) return null;
   const { type, time } = schedule;
   if (type !== ScheduleType.Daily) return getScheduleType(type) ?? null;
-  const clock = formatTime(new Date(2000, 0, 1, time.hour, time.minutes), false).toLowerCase();
+  const is24Hour = !formattingTag.startsWith('en') && (await is24HourClock());
+  const clock = formatTime(new Date(2000, 0, 1, time.hour, time.minutes), is24Hour).toLowerCase();
   return label('Daily at {{time}}', { time: clock });
 }
 

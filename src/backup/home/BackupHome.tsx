@@ -12,6 +12,7 @@ import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { Container } from '@/ui/screen/Container';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BackupCanceledEvent, BackupSource } from '../backupEvents';
 import { isRestoringContacts } from '../restore/contacts/contactsRun';
 import { useBackupManager } from '../run/useBackupManager';
@@ -30,6 +31,7 @@ const backgroundPhotoOffset = 920;
 
 export function BackupHome({ route: { params = {} }, navigation: { setParams } }: ScreenProps<'BackupHome'>) {
   const { action, showBackupWidget = true, shouldShowAutoBackupInfo = false, from } = params;
+  const { lightBackground } = useTheme().colors;
   const navigation = useAppNavigation();
   const actions = useHomeScreenActions(navigation);
   const { cancelBackup } = useBackupManager();
@@ -101,7 +103,11 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
 
   return (
     <>
-      <Container topElements={fixedAbove} scrollViewProps={{ ref: scrollView }}>
+      <Container
+        topElements={fixedAbove}
+        scrollViewProps={{ ref: scrollView }}
+        contentContainerStyle={{ flexGrow: 1, backgroundColor: lightBackground }}
+      >
         <NonWidgetView
           {...actions}
           onRestorePressed={actions.onPressRestore}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { companionAppName } from '@/config/nativeTenantValues';
 import { localize } from '@/localization/localize';
-import { styled, theme } from '@/ui/theme/styled';
 import { ListItem } from '../settings/items/ListItem';
 import { CompanionAppWidget } from './cards/CompanionAppWidget';
 import { MediaWidget } from './cards/MediaWidget';
@@ -27,7 +26,7 @@ interface NonWidgetViewProps {
 
 /** All of the home that scrolls. */
 export const NonWidgetView = ({ useCompanionApp, isFromRestore, ...actions }: NonWidgetViewProps) => (
-  <Column>
+  <View>
     <View style={styles.cards}>
       <AutoBackUpTips autoBackupTipTapped={actions.onAutoBackupTipTapped} />
       <FeatureAnnouncementWidget />
@@ -49,9 +48,7 @@ export const NonWidgetView = ({ useCompanionApp, isFromRestore, ...actions }: No
         onPress={actions.onForgotPasswordReset}
       />
     )}
-  </Column>
+  </View>
 );
-
-const Column = styled(View, { backgroundColor: theme.colors.lightBackground });
 
 const styles = StyleSheet.create({ cards: { padding: 16, gap: 16 } });
