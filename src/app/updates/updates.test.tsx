@@ -11,6 +11,8 @@ import { sleep } from '@/services/helpers/sleep';
 import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from '@/services/storage/widgetAnnouncement';
 import { AppUpdateProvider } from './AppUpdateProvider';
 
+jest.mock('@/services/navigation/firstScreenShown', () => ({ firstScreenShown: async () => undefined }));
+
 const day = 24 * 60 * 60 * 1000;
 const recommended = { id: '1', message: 'Newer and better.', upgradeType: 'recommended' };
 const required = { id: '2', message: 'Too old.', upgradeType: 'restricted' };

@@ -6,6 +6,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { useAppSelector } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
+import { firstScreenShown } from '@/services/navigation/firstScreenShown';
 import { StorageAndTimestampFeatureAnnouncementWidgetPersistence } from '@/services/storage/widgetAnnouncement';
 import { minimumVersionQuery } from './updates.graphql';
 
@@ -42,6 +43,8 @@ export function useAppUpdate(ignoreUpdate = IGNORE_APP_UPDATE): AppUpdate | unde
 }
 
 async function askForUpdate(client: ApolloClient): Promise<AppUpdate | undefined> {
+  // The client's first request is costly, and would hold up the screen.
+  await firstScreenShown();
   const { data } = await client.query({
     query: minimumVersionQuery,
     variables: {

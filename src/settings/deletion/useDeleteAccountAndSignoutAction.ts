@@ -11,19 +11,24 @@ import { DeleteAccountCompletedEvent } from './deletionEvents';
 const unableToDelete = localize('TITLE')('Unable to Delete Account');
 const unableToSignOut = localize('TITLE')('Unable to Sign Out');
 
-async function deleteAccount(): Promise<{ success: boolean }> {
+type Outcome = 'deleted' | 'refused' | 'unheard';
+
+/** An account that is gone by an `unheard` try is refused as one that the gateway doesn't know any more. */
+async function deleteAccount(lastOutcome?: Outcome): Promise<Outcome> {
+  const mayBeGone = lastOutcome === 'unheard';
   try {
     const client = await clientPromise;
     const { data } = await client.mutate({
       mutation: DELETE_ACCOUNT,
       variables: { input: {} },
-      context: { realm: 'appInstall', endsRegistration: true },
+      context: { realm: 'appInstall', isSentOnce: true, endsRegistration: mayBeGone },
       fetchPolicy: 'no-cache',
     });
-    return { success: data?.deleteAccount?.success ?? false };
+    return data?.deleteAccount?.success ? 'deleted' : 'refused';
   } catch (error) {
-    // The account may be gone by an earlier try, whose answer was lost: then the gateway no longer knows this phone.
-    return { success: gatewayError(error)?.code === 'restricted' };
+    const refusal = gatewayError(error);
+    if (!refusal) return 'unheard';
+    return mayBeGone && refusal.code === 'restricted' ? 'deleted' : 'refused';
   }
 }
 
@@ -35,6 +40,7 @@ export function useDeleteAccountAndSignoutAction({
 }) {
   const [isDeleted, setDeleted] = useState(false);
   const isRunning = useRef(false);
+  const lastOutcome = useRef<Outcome>(undefined);
 
   const setRunning = (running: boolean) => {
     isRunning.current = running;
@@ -56,8 +62,8 @@ export function useDeleteAccountAndSignoutAction({
     if (isRunning.current) return;
     if (!isDeleted) {
       setRunning(true);
-      const { success } = await deleteAccount();
-      if (!success) return fail(unableToDelete);
+      lastOutcome.current = await deleteAccount(lastOutcome.current);
+      if (lastOutcome.current !== 'deleted') return fail(unableToDelete);
       setDeleted(true);
     }
     signOut();

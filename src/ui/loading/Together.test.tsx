@@ -59,12 +59,12 @@ test('what comes too late waits until nobody has touched the screen for a while'
   const { rerender } = await render(parts('alerts'));
   await pass(2000);
   await rerender(parts());
-  await pass(4000);
+  await pass(1500);
   await fireEvent(screen.getByText('guides'), 'startShouldSetResponderCapture');
-  await pass(4000);
+  await pass(1500);
   expect(screen.queryByText('alerts')).toBeNull();
 
-  await pass(1000);
+  await pass(500);
   expect(screen.getByText('alerts')).toBeVisible();
   // A tap that was on its way would hit what has just moved there.
   await fireEvent.press(screen.getByText('guides'));

@@ -3,7 +3,7 @@ import { useTimeout } from '@/services/helpers/useTimeout';
 import { useAppStateAndFocused } from '../navigation/useAppStateAndFocused';
 
 /** Milliseconds without a touch after which nobody seems to be about to press anything. */
-const rest = 5000;
+const rest = 2000;
 /** Milliseconds that a user needs to see what has changed, before a finger can aim at it. */
 const glance = 500;
 
