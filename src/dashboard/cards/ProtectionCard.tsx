@@ -1,7 +1,9 @@
 import { isValid } from 'date-fns/isValid';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { useState } from 'react';
 import { localDate } from '@/localization/localDate';
 import { localize } from '@/localization/localize';
+import { useProtectionLoading } from '@/services/protection/protectionInfo';
 import { lineIcon } from '@/ui/icons/icon';
 import { Body1, Subhead } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -11,6 +13,8 @@ import { InnerBox } from './InnerBox';
 
 const ProtectionIcon = lineIcon(ShieldCheck);
 const type = DashboardCardType.PROTECTION_CARD;
+const oneLine = ' ';
+const twoLines = ' \n ';
 
 interface ProtectionCardProps extends DashboardCardProps {
   coverageDate?: string | null;
@@ -18,12 +22,19 @@ interface ProtectionCardProps extends DashboardCardProps {
 
 export function ProtectionCard({ coverageDate, onPress, ...texts }: ProtectionCardProps) {
   const { protectionIconColor } = useTheme().colors;
-  const since = coverageDate ? new Date(coverageDate) : undefined;
+  const date = coverageDate ? new Date(coverageDate) : undefined;
+  const since = isValid(date) ? date : undefined;
+  // A date that comes late must not push down the cards below: there is room for it, which stays if there is none.
+  const isDateUnknown = useProtectionLoading().state === 'Loading';
+  const [keepsRoom] = useState(isDateUnknown);
+  const isRoomFree = keepsRoom && !since;
   return (
     <CardFrame {...texts} type={type} verticalParallaxAmount={0.1} onPress={() => onPress(type)}>
       <InnerBox icon={<ProtectionIcon width={28} height={28} fill={protectionIconColor} />}>
+        {isRoomFree && !isDateUnknown && <Body1>{oneLine}</Body1>}
         <Subhead>{localize('TITLE')('Protection Plan')}</Subhead>
-        {isValid(since) && since && (
+        {isRoomFree && <Body1>{isDateUnknown ? twoLines : oneLine}</Body1>}
+        {since && (
           <>
             <Body1>{localize('LABEL')('Covered Since')}</Body1>
             <Body1>{localDate(since, { month: 'short', year: 'numeric' })}</Body1>

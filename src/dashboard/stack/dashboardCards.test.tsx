@@ -9,7 +9,10 @@ import { type ProtectionInfo, useProtectionInfo } from '@/services/protection/pr
 import { changeFeatures, changeTenant, draw, fireEvent, screen, trackedNames, within } from '@/testing/app';
 import { DashboardCardStack } from './DashboardCardStack';
 
-jest.mock('@/services/protection/protectionInfo', () => ({ useProtectionInfo: jest.fn() }));
+jest.mock('@/services/protection/protectionInfo', () => ({
+  useProtectionInfo: jest.fn(),
+  useProtectionLoading: () => ({ state: 'Loaded' }),
+}));
 jest.mock('@/extras/enrolledBenefits', () => ({ getEnrolledBenefits: async () => ({ benefits: [] }) }));
 
 const switchOn = (features: Partial<Features>) => changeFeatures({ ...noFeatures, ...features });
