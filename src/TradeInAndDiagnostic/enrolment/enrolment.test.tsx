@@ -117,7 +117,7 @@ test('a watch’s test opens with its number, also at the second try', async () 
   servers.cutOff.add('CreateWebDiagnosticsUrl');
   await press('Start Test');
   await screen.findByText('Start Test', undefined, { timeout: 4000 });
-  await dismissAlert('A Network Error Occurred');
+  await dismissAlert();
   servers.cutOff.clear();
   await press('Start Test');
   expect(linkRequests().at(-1)).toMatchObject({ deviceType: 'SMARTWATCH', deviceIdentityNumber: 'SERIAL1' });

@@ -1,7 +1,5 @@
 import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
-import { isConnectionFailure } from '@/services/account/authErrors';
-import { showNetworkErrorAlert } from './showNetworkErrorAlert';
 
 const title = localize('TITLE')('Something went wrong');
 const message = localize('TITLE')(
@@ -9,8 +7,5 @@ const message = localize('TITLE')(
 );
 const ok = localize('BUTTON')('OK');
 
-/** For a failure that the user can do nothing about but try again, or find a better connection. */
-export function showGeneralAlert(failure: unknown): void {
-  if (isConnectionFailure(failure)) showNetworkErrorAlert();
-  else systemAlert.alert(title, message, [{ text: ok }]);
-}
+/** For a failure that the user can do nothing about but try again. */
+export const showGeneralAlert = (): void => systemAlert.alert(title, message, [{ text: ok }]);

@@ -13,7 +13,7 @@ function ImeiValidationAlert(failure: unknown): void {
     systemAlert.alert(localize('TITLE')('Your Device is not eligible for Registration'), '', [
       { text: localize('BUTTON')('OK') },
     ]);
-  } else showGeneralAlert(failure);
+  } else showGeneralAlert();
 }
 
 /** Keeps an IMEI or serial number for the later steps, looks it up, and goes on to make and model. */

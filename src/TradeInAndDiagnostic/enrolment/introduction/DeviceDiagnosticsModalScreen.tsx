@@ -22,7 +22,7 @@ const screenTests = [HardwareTest.SCREEN_CRACK, HardwareTest.TOUCH_SCREEN];
 
 function tellFailure(failure: unknown): void {
   console.error('Error running tests:', failure instanceof Error ? failure.message : '');
-  showGeneralAlert(failure);
+  showGeneralAlert();
 }
 
 export function DeviceDiagnosticsModalScreen({ route }: ScreenProps<'DeviceDiagnosticsModalScreen'>) {

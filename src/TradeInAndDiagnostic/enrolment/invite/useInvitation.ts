@@ -14,5 +14,5 @@ export function useInvitation(navigation: AppNavigation, mobile: string, onSent:
     await sendInvitation(await waitForPlan(), await getOrRefreshAccessToken(), mobile);
     if (navigation.isFocused()) onSent();
   }
-  return useBusyAction(send, (failure) => navigation.isFocused() && showGeneralAlert(failure));
+  return useBusyAction(send, () => navigation.isFocused() && showGeneralAlert());
 }

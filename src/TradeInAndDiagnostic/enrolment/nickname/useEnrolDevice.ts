@@ -69,7 +69,7 @@ export function useEnrolDevice(navigation: AppNavigation, device: Partial<Device
 
   const [start, isBusy] = useBusyAction(enrol, (failure) => {
     if (isDuplicateNickname(errorStateOf(failure))) setNicknameTaken(true);
-    else if (navigation.isFocused()) showGeneralAlert(failure);
+    else if (navigation.isFocused()) showGeneralAlert();
   });
   return { enrol: start, isBusy, isAdded, isNicknameTaken };
 }

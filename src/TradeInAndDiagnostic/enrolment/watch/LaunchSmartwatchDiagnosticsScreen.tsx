@@ -39,10 +39,7 @@ export function LaunchSmartwatchDiagnosticsScreen() {
     await links.openURL(diagnosticsUrl);
     navigation.navigate('AddMoreDevicesScreen');
   }
-  const [start, isBusy] = useBusyAction(
-    openTest,
-    (failure) => navigation.isFocused() && showGeneralAlert(failure),
-  );
+  const [start, isBusy] = useBusyAction(openTest, () => navigation.isFocused() && showGeneralAlert());
 
   if (isBusy) return <FullScreenLoadingSpinner />;
   return (

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/config/routes';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { FMIPStatus } from '../../FMIPStatus';
 import { useFindMyCheck } from '../../findMy/useFindMyCheck';
-import { Notice, serverError } from '../parts/alerts';
+import { ServerErrorAlert } from '../parts/alerts';
 import { Presenter } from './TurnOffFindMyPresenter';
 
 export function TurnOffFindMyiOSDeviceScreen({ route }: ScreenProps<'TurnOffFindMyiOSDeviceScreen'>) {
@@ -20,7 +20,7 @@ export function TurnOffFindMyiOSDeviceScreen({ route }: ScreenProps<'TurnOffFind
   return (
     <>
       <Presenter status={status} isWatch={route.params.deviceType === DeviceType.Watch} onCheck={check} />
-      <Notice {...serverError} isVisible={hasFailed} onHide={() => setFailed(false)} />
+      <ServerErrorAlert isVisible={hasFailed} onHide={() => setFailed(false)} />
     </>
   );
 }

@@ -115,7 +115,7 @@ test('what the number told is fixed, and a pick counts though its refresh fails'
   expect(screen.getByRole('button', { name: 'Lumen 5' })).toBeDisabled();
   servers.cutOff.add('searchKorvelLogisticsDevices');
   await pick('Choose your storage capacity', '512GB');
-  await screen.findByText('A Network Error Occurred', {}, { timeout: 10_000 });
+  await screen.findByText('Server Error', {}, { timeout: 10_000 });
   await press('OK');
   servers.cutOff.clear();
   await press('Continue');

@@ -17,13 +17,7 @@ import {
 import { searchKorvelLogisticsDevices } from '../../logistics/logisticsSearch';
 import { estimateFirstDevice } from '../catalogue/estimate';
 import type { Field } from '../catalogue/facets';
-import {
-  NotEligibleAlert,
-  serverError,
-  textsOfFailure,
-  UnavailableAlert,
-  unavailable,
-} from '../parts/alerts';
+import { NotEligibleAlert, serverError, UnavailableAlert, unavailable } from '../parts/alerts';
 import { type Cascade, knownValues, startCascade, withListsAfter, withPick } from './cascade';
 import { Presenter } from './MakeAndModelPresenter';
 
@@ -34,7 +28,7 @@ function messageOf(error: unknown) {
   if (error instanceof AcceptedOfferAlreadyExistsError) {
     return { ...unavailable, title: title('Accepted Offer Already Exists') };
   }
-  return textsOfFailure(error);
+  return serverError;
 }
 
 /** Asks what the IMEI or serial number left open, for a trade-in or for an enrolment. */

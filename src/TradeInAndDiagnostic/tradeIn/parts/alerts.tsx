@@ -1,7 +1,6 @@
 import type { DeviceType } from '@/config/deviceKinds';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
-import { isConnectionFailure } from '@/services/account/authErrors';
 import { analytics } from '@/services/analytics/analytics';
 import { Alert } from '@/ui/alerts/Alert';
 import { analyticValueOfDeviceType, TradeInUnavailableEvent } from '../../tradeInEvents';
@@ -20,9 +19,6 @@ export const serverError = {
   title: title('Server Error'),
   body: title("We're working on fixing the problem. Please try again later."),
 };
-
-/** For a failure that says nothing about the device. */
-export const textsOfFailure = (error: unknown) => (isConnectionFailure(error) ? noConnection : serverError);
 
 export const unavailable = {
   title: title('Trade-In Unavailable'),
@@ -57,6 +53,8 @@ export const Notice = ({ onHide, buttonText = button('Got It'), ...alert }: Noti
     onPressPrimaryButton={onHide}
   />
 );
+
+export const ServerErrorAlert = (shown: Shown) => <Notice {...serverError} {...shown} />;
 
 export const UnavailableAlert = ({ onHide, deviceType, ...alert }: Shown & { deviceType: DeviceType }) => (
   <Notice

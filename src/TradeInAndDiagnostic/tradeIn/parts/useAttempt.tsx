@@ -1,25 +1,21 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
-import { Notice, serverError, textsOfFailure } from './alerts';
+import { ServerErrorAlert } from './alerts';
 
 /** Runs one action of a screen at a time. `alert`, which the screen draws, tells when one has failed. */
 export function useAttempt<Name extends string = string>() {
   const [latest, setLatest] = useState<Name>();
-  const [failure, setFailure] = useState(serverError);
   const [hasFailed, setFailed] = useState(false);
   const [attempt, isBusy] = useBusyAction(
     (name: Name, action: () => Promise<void>) => {
       setLatest(name);
       return action();
     },
-    (error) => {
-      setFailure(textsOfFailure(error));
-      setFailed(true);
-    },
+    () => setFailed(true),
   );
   return {
     attempt,
     running: isBusy ? latest : undefined,
-    alert: <Notice {...failure} isVisible={hasFailed} onHide={() => setFailed(false)} />,
+    alert: <ServerErrorAlert isVisible={hasFailed} onHide={() => setFailed(false)} />,
   };
 }
