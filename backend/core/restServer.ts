@@ -27,8 +27,10 @@ function decoded(segment: string): string {
 function match(route: string, { request, path }: Context): string[] | null {
   const [method, pattern = ''] = route.split(' ');
   const [wanted = [], given = []] = [pattern, path].map((text) => text.split('/').filter(Boolean));
+  // A phone first asks for the head of a page, to learn whether it can be reached.
+  const asked = request.method === 'HEAD' ? 'GET' : request.method;
   const fits =
-    method === request.method &&
+    method === asked &&
     wanted.length === given.length &&
     wanted.every((segment, index) => segment.startsWith(':') || segment === given[index]);
   return fits ? given.filter((_, index) => wanted[index]?.startsWith(':')).map(decoded) : null;

@@ -25,6 +25,7 @@ test.each([
   ['PUT', 'lamps/%', '{}', 400, 'malformed'],
   ['DELETE', 'lamps/a', undefined, 204, ''],
   ['GET', 'mine', undefined, 401, 'unauthorized'],
+  ['HEAD', 'mine', undefined, 401, ''],
   ['GET', 'lamps/a', undefined, undefined, ''],
   ['DELETE', 'lamps/a/b', undefined, undefined, ''],
 ])('REST: %s %s with %s answers %s', async (method, path, body, status, text) => {

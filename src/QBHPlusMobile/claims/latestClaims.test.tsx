@@ -1,7 +1,7 @@
 // @tenant home
 
 import type { ApolloClient } from '@apollo/client';
-import { drawHook, openApp, screen, servers, startApp, waitFor } from '@/testing/app';
+import { drawHook, leaveAndReturn, openApp, screen, servers, startApp, waitFor } from '@/testing/app';
 import { getCachedClaimInfo } from './claimInfo';
 import { filterOldClaims } from './filterOldClaims';
 import { claimsQuery } from './latestClaims.graphql';
@@ -82,6 +82,16 @@ test('claims that could not be fetched are asked for the next time', async () =>
   await unmount();
   server = { updatedAt: tuesday };
   const { shown } = await openDashboard();
+  await waitFor(() => expect(shown()).toEqual(['new']));
+});
+
+test('a claim that was filed elsewhere is there when the user comes back', async () => {
+  client.writeQuery({ query: claimsQuery, data: answer(monday, 'old') as never });
+  server = { updatedAt: monday };
+  const { shown } = await openDashboard();
+  await waitFor(() => expect(shown()).toEqual(['old']));
+  server = { updatedAt: tuesday };
+  await leaveAndReturn();
   await waitFor(() => expect(shown()).toEqual(['new']));
 });
 

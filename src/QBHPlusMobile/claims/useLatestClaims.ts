@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { HomeClaim } from '@/config/routes/plan';
 import { useFeatures } from '@/services/features/features';
 import { useInPlace } from '@/ui/loading/Together';
+import { useFrontEffect } from '@/ui/navigation/useFrontEffect';
 import {
   getCachedClaimInfo,
   refreshClaimInfo,
@@ -11,11 +12,14 @@ import {
 
 const none: HomeClaim[] = [];
 
-/** The claims of the home product: first those of the last answer, then newer ones if there are any. */
+/**
+ * The claims of the home product: first those of the last answer, then newer ones if there are any. The user may have
+ * filed one just now, in the portal.
+ */
 export function useLatestClaims(): HomeClaim[] {
   const hasHome = useFeatures().homeFeature !== null;
   const [claims, setClaims] = useState<HomeClaim[]>();
-  useEffect(() => {
+  const refresh = useCallback(() => {
     if (!hasHome) return;
     let isCurrent = true;
     const show = (latest: HomeClaim[]) => isCurrent && setClaims(latest);
@@ -23,9 +27,9 @@ export function useLatestClaims(): HomeClaim[] {
     refreshClaimsIfNeeded(show).catch(() => isCurrent && setClaims((shown) => shown ?? none));
     return () => {
       isCurrent = false;
-      setClaims(undefined);
     };
   }, [hasHome]);
+  useFrontEffect(refresh);
   return useInPlace(hasHome ? claims : none) ?? none;
 }
 
