@@ -14,7 +14,7 @@ import type { ContentLists } from './loading/loadContentItems';
 import { AsyncStorageTrendingContentItemCacheGatewayImpl } from './loading/trendingCache';
 import { TrendingContentItemImageGatewayImpl } from './loading/trendingImages';
 import { useContentItems } from './loading/useContentItems';
-import { useKnownContent } from './loading/useKnownContent';
+import { useKnownContent, useKnownTutorial } from './loading/useKnownContent';
 import { useTutorialContentItem } from './loading/useTutorialContentItem';
 
 const imageGateway = new TrendingContentItemImageGatewayImpl();
@@ -36,7 +36,13 @@ export function useDeviceContent(device: ContentDevice): ContentCategoryViewProp
   });
   const content = useKnownContent(device, latest);
   const osVersion = deviceInfo.getSystemVersion();
-  const [refreshTutorialContentItem, tutorial] = useTutorialContentItem({ device, osVersion, platform, api });
+  const [refreshTutorialContentItem, latestTutorial] = useTutorialContentItem({
+    device,
+    osVersion,
+    platform,
+    api,
+  });
+  const tutorial = useKnownTutorial(device, latestTutorial);
   useEffect(refreshContentItems, [refreshContentItems]);
   useEffect(refreshTutorialContentItem, [refreshTutorialContentItem]);
 

@@ -11,13 +11,17 @@ export function useLoader<State>(
   load: () => Promise<State>,
   shouldDelay: boolean,
 ): [refresh: () => void, state: State | Pending] {
-  const [state, setState] = useState<State | Pending>(inProgress);
+  const [latest, setLatest] = useState<{ load: unknown; outcome: State | Pending }>({
+    load,
+    outcome: inProgress,
+  });
   const latestRun = useRef(0);
 
   const refresh = useCallback(() => {
     latestRun.current += 1;
     const run = latestRun.current;
     const isLatest = () => run === latestRun.current;
+    const setState = (outcome: State | Pending) => setLatest({ load, outcome });
     const start = async () => {
       if (!isLatest()) return;
       const outcome = await load().catch((): Pending => ({ type: 'Failure' }));
@@ -36,5 +40,6 @@ export function useLoader<State>(
     [],
   );
 
-  return [refresh, state];
+  // What was loaded for something else, such as another device, says nothing about this.
+  return [refresh, latest.load === load ? latest.outcome : inProgress];
 }

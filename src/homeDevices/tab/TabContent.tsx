@@ -21,7 +21,8 @@ export function TabContent({ device }: { device: TabDevice }) {
   const hasSettled = useHasElapsed(300);
   const [rowHasContent, setRowHasContent] = useState(true);
 
-  if (isOffline) {
+  const lists = content.contentItemsLoadState;
+  if (isOffline && lists.type !== 'Success') {
     const refresh = () => {
       content.refreshContentItems();
       content.refreshTutorialContentItem();
@@ -29,7 +30,6 @@ export function TabContent({ device }: { device: TabDevice }) {
     return <Together>{hasSettled ? <ErrorView retryAction={refresh} /> : <BusyRing />}</Together>;
   }
 
-  const lists = content.contentItemsLoadState;
   const isContentOn = contentFeature?.enabled === true;
   const hasContent =
     lists.type === 'Success' &&

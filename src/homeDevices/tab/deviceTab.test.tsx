@@ -10,6 +10,7 @@ import {
   pass,
   press,
   screen,
+  servers,
   settled,
   tracked,
   waitFor,
@@ -39,8 +40,8 @@ test('alerts come into a row that was empty, stay while the next ones load, and 
   await screen.findByTestId('alerts-row', {}, slow);
   // Draws the row anew, on the test's clock.
   jest.useFakeTimers();
-  await settled(phone.goOffline);
-  await settled(phone.goOnline);
+  await screen.rerender(<DeviceTab key="anew" device={television} />);
+  await pass(1000);
   await measureRow(0);
 
   getAlerts.mockResolvedValue([{ code: 'UNKNOWN', data: {} }, storage]);
@@ -99,6 +100,19 @@ test('without a network the tab says so, and a second try loads again', async ()
   await screen.findByLabelText('What do you need help with?', {}, slow);
 });
 
+test('what there was at the last opening stays when the servers fail, or the network', async () => {
+  await draw(<DeviceTab device={television} />, { registered: true });
+  await screen.findByText('User Manuals', {}, slow);
+  servers.cutOff.add('LinkedManualContentItemsQuery');
+  jest.useFakeTimers();
+  await screen.rerender(<DeviceTab key="next" device={television} />);
+  await pass(1000);
+  expect(screen.getByText('User Manuals')).toBeOnTheScreen();
+  await settled(phone.goOffline);
+  expect(screen.getByText('User Manuals')).toBeOnTheScreen();
+  expect(screen.queryByText('Oops')).toBeNull();
+});
+
 test('a home device whose content fails offers another try, and live help', async () => {
   await draw(<DeviceTab device={{ ...television, bestModel: 'Test Outage' }} />, { registered: true });
   await screen.findByText(/An issue with loading User Manuals/, {}, slow);
@@ -109,9 +123,6 @@ test('the link to the self-help centre opens its page once', async () => {
   await openApp({ registered: true, route: 'CurrentDeviceScreen', params: { action: 'openSelfHelpCentre' } });
   await waitFor(() => expect(currentRoute()?.name).toBe('ContentWebViewScreen'), slow);
   await goBack();
-  await settled(phone.goOffline);
-  await press(await screen.findByText('Try Again'));
-  await settled(phone.goOnline);
   await screen.findByText('How-To Guides and Troubleshoot', {}, slow);
   expect(currentRoute()?.name).toBe('CurrentDeviceScreen');
   expect(tracked('Content card tapped')).toHaveLength(1);
