@@ -76,6 +76,13 @@ describe('adding', () => {
     expect(screen.getByText(formFailure)).toBeOnTheScreen();
   });
 
+  test('types whose load had failed come with the form', async () => {
+    await settled(() => store.dispatch(GetdeviceTypesSuccess([])));
+    await openForm({ ...fridge, type: undefined, deviceTypeCode: undefined });
+    await chooseType('Refrigerators');
+    expect(screen.getByText('Refrigerators')).toBeOnTheScreen();
+  });
+
   test('a match without a type asks for one', async () => {
     await openForm({ ...fridge, type: undefined, deviceTypeCode: undefined });
     await press('Add');

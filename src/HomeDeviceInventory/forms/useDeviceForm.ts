@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
-import { EditDevice, SetErrorState } from '../actions';
+import { EditDevice, GetDeviceTypes, SetErrorState } from '../actions';
 import type { DeviceDetails } from '../details/useDeviceDetails';
 import { isDuplicateNickname } from '../failures';
 import { CatalogSource, type InventoryDevice, Status } from '../records';
@@ -42,6 +42,11 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
   /** What the user has sent for a stored device is still there at the next opening. */
   const submittedId = useRef<number>(undefined);
 
+  /** Their first load may have failed, and a new device needs one. */
+  function loadMissingTypes() {
+    if (types.options.length === 0) dispatch(GetDeviceTypes());
+  }
+
   const startAnew = useEffectEvent(() => {
     if (id === undefined || submittedId.current !== id) {
       make.reset(makeInput ?? '');
@@ -55,6 +60,7 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
     setFailed(false);
     // A name that was refused elsewhere isn't this form's.
     if (isDuplicate) dispatch(SetErrorState({ error: false }));
+    loadMissingTypes();
   });
   useEffect(() => {
     if (isOpen) startAnew();
@@ -64,6 +70,7 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
     const fields = [nickName, ...(asks.make ? [make] : []), ...(asks.model ? [model] : [])];
     for (const field of fields) field.check();
     setTypeChecked(true);
+    loadMissingTypes();
     if (fields.some(({ isBlank }) => isBlank) || (isNew && !types.type)) return;
     setFailed(inventoryId === undefined);
     if (inventoryId === undefined) return;
