@@ -1,6 +1,17 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { cacheYorvaneCustomerInfo, getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
-import { allowConsole, currentRoute, fireEvent, openApp, press, screen, servers, state } from '@/testing/app';
+import {
+  allowConsole,
+  currentRoute,
+  fireEvent,
+  goBack,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  state,
+} from '@/testing/app';
 
 const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
 const { carriers } = whiteLabelConfiguration;
@@ -50,6 +61,24 @@ test('what was typed goes along to the sign-in form and back', async () => {
   expect(currentRoute()).toMatchObject({ name: 'SignIn', params: { onSuccessAction: 'goBack' } });
   await press("I Don't Have An Account");
   expect(values()).toEqual(['Mia', '', 'mia@example.com', 'half a password', '(202) 555-0150']);
+});
+
+test('who has left the form of the settings stays where they are when the account is there', async () => {
+  useAccountsOn('okta');
+  await openApp({
+    phoneNumber: '2025550150',
+    via: 'SettingsStackNavigator',
+    route: 'AccountSettings',
+    params: { isTabBarShown: false },
+  });
+  await press('Register');
+  await fill('Mia', 'Roth', 'mia-roth@example.com', password);
+  const release = servers.hold('registerForOkta');
+  await press('Create Account');
+  await goBack();
+  await settled(release);
+  expect(registrationLevel()).toBe('user');
+  expect(currentRoute().name).toBe('AccountSettings');
 });
 
 test('a phone number that can’t be right is not locked', async () => {

@@ -4,7 +4,7 @@ import type { RouteParams } from '@/config/routes';
 import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { getCarrierId, useCarrier } from '@/services/carrier';
 import { type AppNavigation, useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { finishAuthentication } from './finishAuthentication';
+import { endPendingSignUp, finishAuthentication } from './finishAuthentication';
 
 export type AuthRoute = RouteProp<RouteParams, 'Registration'> | RouteProp<RouteParams, 'SignIn'>;
 
@@ -19,8 +19,13 @@ export interface AuthFormProps {
 
 export function useAuthForm(route: AuthRoute): AuthFormProps {
   const navigation = useAppNavigation();
-  const { phoneNumber, onSuccessAction } = route.params ?? {};
-  return { phoneNumber, navigation, route, onSuccess: () => finishAuthentication(onSuccessAction) };
+  const { phoneNumber, onSuccessAction = 'postOnboarding' } = route.params ?? {};
+  const onSuccess = () =>
+    // Whoever has left the form meanwhile stays where they are; only a first run goes on in any case.
+    onSuccessAction === 'postOnboarding' || navigation.isFocused()
+      ? finishAuthentication(onSuccessAction)
+      : endPendingSignUp();
+  return { phoneNumber, navigation, route, onSuccess };
 }
 
 /** The user's carrier. Nothing until it has been read: the form of another one would flash up. */

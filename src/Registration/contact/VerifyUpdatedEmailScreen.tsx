@@ -25,7 +25,9 @@ export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'Ver
     setSending(true);
     setError(undefined);
     const sent = await sendMFACode({ email, lineNumber, method: 'EMAIL', customerToken: token });
-    if (sent.success) {
+    if (!sent.success) {
+      if (!leaveExpiredSignUp(sent, navigation)) setError(sent.reason);
+    } else if (navigation.isFocused()) {
       // The code screen of the first step may lie below; this is one of its own.
       navigation.push('MFACodeScreen', {
         authMode: 'registrationEmailUpdate',
@@ -37,8 +39,6 @@ export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'Ver
         providedContacts: { email, lineNumber },
         maskedContacts: {},
       });
-    } else if (!leaveExpiredSignUp(sent, navigation)) {
-      setError(sent.reason);
     }
     setSending(false);
   };

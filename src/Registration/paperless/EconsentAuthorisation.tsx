@@ -37,7 +37,7 @@ export function EconsentAuthorisation() {
     analytics.trackEvent(
       isHolder ? AuthorizedAccountHolderOptOutTappedEvent() : UnAuthorizedAccountHolderOptOutTappedEvent(),
     );
-    navigation.pop();
+    if (navigation.isFocused()) navigation.pop();
   };
 
   return (

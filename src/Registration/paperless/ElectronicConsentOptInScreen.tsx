@@ -55,7 +55,7 @@ export function ElectronicConsentOptInScreen({
       analytics.trackEvent(
         isHolder ? AuthorizedAccountHolderTappedEvent() : UnAuthorizedAccountHolderTappedEvent(),
       );
-      navigation.pop(2);
+      if (navigation.isFocused()) navigation.pop(2);
     }
   };
 

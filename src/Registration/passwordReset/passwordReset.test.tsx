@@ -1,7 +1,19 @@
 import { act } from '@testing-library/react-native';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
-import { answer, currentRoute, fireEvent, openApp, press, screen, servers, type } from '@/testing/app';
+import {
+  allowConsole,
+  answer,
+  currentRoute,
+  fireEvent,
+  goBack,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  type,
+} from '@/testing/app';
 
 const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
 const email = 'cora@example.com';
@@ -37,6 +49,17 @@ test('an e-mailed code leads to a new password, and back to where the reset was 
   await press('Continue');
   expect(phone.showing).toMatchObject({ title: 'Password has been reset.' });
   await pressOk();
+  expect(currentRoute().name).toBe('WelcomeScreen');
+});
+
+test('whoever goes back while the code is on its way stays there', async () => {
+  allowConsole('Unhandled navigation: REPLACE');
+  await openApp({ ...overWelcome, route: 'PasswordResetEmailSubmissionScreen', params: { appBrandingKey } });
+  await type('Enter Email', email);
+  const release = servers.hold('startPasswordReset');
+  await press('Continue');
+  await goBack();
+  await settled(release);
   expect(currentRoute().name).toBe('WelcomeScreen');
 });
 

@@ -20,7 +20,7 @@ export function MFARegistrationForm({ navigation }: AuthFormProps) {
     setWorking(true);
     setErrorText(undefined);
     const { errorText, ...holder } = await findAccountHolder(mfaType, contact);
-    if ('maskedContacts' in holder) navigation.navigate('MFAOptionsScreen', holder);
+    if ('maskedContacts' in holder && navigation.isFocused()) navigation.navigate('MFAOptionsScreen', holder);
     setErrorText(errorText);
     setWorking(false);
   };

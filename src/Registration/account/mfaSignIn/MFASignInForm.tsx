@@ -21,6 +21,7 @@ export function MFASignInForm({ navigation }: AuthFormProps) {
     const sent = await deprecatedSendMFACode({ email });
     if (!sent.success) return sent.reason ?? somethingWentWrong();
     analytics.trackEvent(OneTimePasscodeSentEvent('Sign-In', numGenerated + 1, 'Email'));
+    if (!navigation.isFocused()) return undefined;
     navigation.navigate('MFACodeScreen', { authMode: 'signIn', providedContacts: { email }, accessToken });
   };
 

@@ -31,14 +31,15 @@ export function MFAOptionsScreen({ route }: ScreenProps<'MFAOptionsScreen'>) {
     const { email, lineNumber } = providedContacts;
     const sent = await sendMFACode({ email, lineNumber, method });
     setSending(false);
-    if (sent.success) {
+    if (!sent.success) setErrorMessage(sent.reason ?? somethingWentWrong());
+    else if (navigation.isFocused()) {
       navigation.navigate('MFACodeScreen', {
         authMode: 'register',
         providedContacts,
         maskedContacts,
         mfaType: method,
       });
-    } else setErrorMessage(sent.reason ?? somethingWentWrong());
+    }
   };
 
   return (
