@@ -81,8 +81,8 @@ const phoneWithClaimsSite = (page: PageAddress): FeatureNodes => {
   const { claimFilingV2: _, ...rest } = phone(page);
   return {
     ...rest,
-    claimFilingV1: { config: { claimsUrl: page('claims/file') } },
-    claimTrackingV1: { config: { url: page('claims/track') } },
+    claimFilingV1: { config: { claimsUrl: page('claims/file?inBrowser=true') } },
+    claimTrackingV1: { config: { url: page('claims/track?inBrowser=true') } },
     staticPolicyInformationV1: {
       config: {
         coverageDocumentsUrl: page('articles/coverage'),

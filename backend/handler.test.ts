@@ -422,6 +422,8 @@ describe('pages', () => {
     expect(tracked).toContain('Cracked screen, Dec 24, 2026, &lt;script&gt;alert(1)');
     expect(tracked).not.toContain('<script>alert');
     expect(await (await phone.get(`/pages/claims/track${other.pass}`)).text()).toContain('No claims yet');
+    const inBrowser = await (await phone.get(`/pages/claims/track${own.pass}&inBrowser=true`)).text();
+    expect(inBrowser).not.toContain('takeSurvey');
   });
 
   test('a form that is sent twice files one claim', async () => {

@@ -44,8 +44,15 @@ export const claimCard = (claim: Claim, actions: Html | false = false) => html`<
 const survey = ({ incidentId }: Claim, look?: string) =>
   messageButton('How did it go?', { action: 'takeSurvey', args: { claimNumber: incidentId } }, look);
 
-/** The claim-filing page that the app embeds. */
-async function filePage(request: Request, owner: string, claims: Claims): Promise<Response> {
+const done = messageButton('Done', { action: 'exitClaims' }, 'plain');
+
+/** The claim-filing page, which the app embeds or opens in a browser. */
+async function filePage(
+  request: Request,
+  owner: string,
+  claims: Claims,
+  isInBrowser: boolean,
+): Promise<Response> {
   if (request.method !== 'POST') {
     return document(
       'File a claim',
@@ -64,12 +71,12 @@ async function filePage(request: Request, owner: string, claims: Claims): Promis
     html`<h1 class="step">We have your claim</h1>
       <p class="lead">Keep this number: <strong>${claim.incidentId}</strong>. We'll tell you about every step.</p>
       ${claimCard(claim)}
-      <div class="stack">${survey(claim)}${messageButton('Done', { action: 'exitClaims' }, 'plain')}</div>`,
+      ${!isInBrowser && html`<div class="stack">${survey(claim)}${done}</div>`}`,
   );
 }
 
 /** The claim-tracking page. It opens links through the app when the app says that it understands. */
-function trackPage(address: URL, owner: string, claims: Claims): Response {
+function trackPage(address: URL, owner: string, claims: Claims, isInBrowser: boolean): Response {
   const filed = claims.of(owner);
   const help = new URL('../articles/claims', address).href;
   const helpLink =
@@ -78,12 +85,12 @@ function trackPage(address: URL, owner: string, claims: Claims): Response {
       : html`<a class="button plain" href="${help}">What happens next?</a>`;
   const body =
     filed.length > 0
-      ? filed.map((claim) => claimCard(claim, survey(claim, 'plain')))
+      ? filed.map((claim) => claimCard(claim, !isInBrowser && survey(claim, 'plain')))
       : html`<section class="card"><h2>No claims yet</h2><p>A claim that you file shows up here.</p></section>`;
   return document(
     'Your claims',
     html`<h1>Your claims</h1><p class="lead">See how far we are, and what we need from you.</p>${body}
-      <div class="stack">${helpLink}${messageButton('Done', { action: 'exitClaims' }, 'plain')}</div>`,
+      <div class="stack">${helpLink}${!isInBrowser && done}</div>`,
   );
 }
 
@@ -92,7 +99,9 @@ export function claimsPage(context: Context, name: string) {
   const install = installOfPage(context);
   if (!install) return notYours();
   const claims = context.stateOf(makeClaims);
+  // Nobody hears what a page says there.
+  const isInBrowser = context.address.searchParams.get('inBrowser') === 'true';
   return name === 'file'
-    ? filePage(context.request, install.id, claims)
-    : trackPage(context.address, install.id, claims);
+    ? filePage(context.request, install.id, claims, isInBrowser)
+    : trackPage(context.address, install.id, claims, isInBrowser);
 }
