@@ -2,6 +2,7 @@ import { selectShowEnrolledDevices } from '@/HomeDeviceInventory/selectors';
 import { useContractInfo } from '@/HomeDeviceInventory/useContractInfo';
 import { useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
+import { useInPlace } from '@/ui/loading/Together';
 import { useHasWifiScan } from './hasWifiScan';
 import {
   failedDiagnosticsNotification,
@@ -21,7 +22,9 @@ export function useNotificationData(): { notifications: HomeNotification[] } {
   const { isEnrolledDevice } = useIsDeviceEnrolled();
   const isLocked = useTimeExpired();
   const showEnrolledDevices = useAppSelector(selectShowEnrolledDevices);
-  const isUncovered = qbhPlusMobileFeature && showEnrolledDevices && !isEnrolledDevice && !isLocked;
+  const isUncovered = useInPlace(
+    qbhPlusMobileFeature !== null && showEnrolledDevices && !isEnrolledDevice && !isLocked,
+  );
   const offers = offersFeature?.offers ?? [];
   return {
     notifications: [
