@@ -114,6 +114,14 @@ test('"Keep them" saves the default bundle, though another one was looked at', a
   expect(saved().chosenProductCode).toBe('ESSENTIALS');
 });
 
+test('the back button closes the default services, and no more', async () => {
+  await openOnboarding();
+  await press('View default services');
+  await settled(() => expect(phone.pressBack()).toBe(true));
+  expect(screen.queryByText('Keep them')).not.toBeOnTheScreen();
+  expect(currentRoute().name).toBe('SundrelWelcome');
+});
+
 test('coverages that can’t be loaded keep nobody from the tabs', async () => {
   await openApp({ carrier: 'sundrel', account: 'hana@example.com', phoneNumber: '2025550196' });
   expect(state().navigation.navigator).toBe('Tabs');

@@ -9,7 +9,7 @@ import { useCartToast } from '../parts/useCartToast';
 import { groupCoverages } from '../SundrelUtils';
 import { CoverageBottomSheet } from '../sheet/CoverageBottomSheet';
 import { BottomBar } from './BottomBar';
-import { ReviewButton } from './ReviewButton';
+import { aboveBar, ReviewButton } from './ReviewButton';
 import { SelectedServicesTray } from './SelectedServicesTray';
 
 interface PickYourServicesPresenterProps {
@@ -20,8 +20,6 @@ interface PickYourServicesPresenterProps {
   /** Says whether it was saved. */
   onFinish: () => Promise<boolean>;
 }
-
-const aboveBar = 24;
 
 export function PickYourServicesPresenter({
   bundle,
@@ -69,7 +67,7 @@ export function PickYourServicesPresenter({
       </ScrollView>
       <ReviewButton
         isUp={selectedCoverages.length > 0}
-        bottom={barHeight + aboveBar}
+        barHeight={barHeight}
         onPress={onReview}
         onHeight={setButtonHeight}
       />

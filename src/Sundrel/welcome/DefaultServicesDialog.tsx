@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
+import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import type { CoverageBundle } from '../data/coverage';
 import { Button } from '../kit/Button';
 import { colors } from '../kit/colors';
@@ -27,6 +28,8 @@ export function DefaultServicesDialog({
   onModify,
 }: DefaultServicesDialogProps) {
   const { isSaving } = useCoverageCart();
+  const close = () => isSaving || onClose();
+  useDismissByBack(visible, close);
   const keep = async () => {
     if (await onKeep()) onClose();
   };
@@ -37,7 +40,7 @@ export function DefaultServicesDialog({
         height={24}
         fill={colors.onSurfaceBackground}
         style={styles.close}
-        onPress={() => isSaving || onClose()}
+        onPress={close}
       />
       <Text variant="title1" accessibilityRole="header" style={styles.title}>
         {title}

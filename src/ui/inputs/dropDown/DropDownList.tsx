@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ignore } from '@/services/helpers/ignore';
 import { Touchable } from '../../accessibility/Touchable';
-import { useDismissByBack } from '../../modal/useDismissByBack';
 import { BottomSheet } from '../../sheets/BottomSheet';
 import { Body } from '../../text/typography';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -17,7 +15,6 @@ interface DropDownListProps {
 export function DropDownList({ isOpen, entries, onPick }: DropDownListProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  useDismissByBack(isOpen, ignore);
   return (
     <BottomSheet
       isVisible={isOpen}
