@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   card: { padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   atTop: { alignItems: 'flex-start' },
-  icon: { minWidth: 56, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 56, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: 4 },
   callOut: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingTop: 12 },
   callOutText: { flexShrink: 1, textAlign: 'right' },

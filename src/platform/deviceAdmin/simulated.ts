@@ -1,6 +1,7 @@
 import { DeviceEventEmitter } from 'react-native';
 import { isDrawn } from '../phone/draw';
 import { facts } from '../phone/facts';
+import { remember } from '../phone/remember';
 import { untilRestart } from '../phone/reset';
 import { show } from '../phone/screen';
 import { standIn } from '../phone/standIn';
@@ -21,15 +22,22 @@ async function ask(explanation: string): Promise<boolean> {
   return button === 0;
 }
 
-async function lockScreen(password: string, message: string): Promise<void> {
-  const lock = {
+const lock = remember('lock', () => ({ password: '', message: '' }));
+
+async function lockScreen(): Promise<void> {
+  const { password, message } = lock.get();
+  const shows = {
     title: 'This phone is locked',
     message,
     buttons: [{ text: 'Unlock' }],
     input: { isSecret: true, value: '' },
   };
-  while ((await show('dialog', lock)).text !== password);
+  while ((await show('dialog', shows)).text !== password);
+  lock.change({ password: '' });
 }
+
+// A restart is no way around it.
+if (lock.get().password) void lockScreen();
 
 export const QuenbyDiagnostics: DeviceAdmin = standIn(
   'QuenbyDiagnostics',
@@ -55,7 +63,8 @@ export const QuenbyDiagnostics: DeviceAdmin = standIn(
     },
     performLock(password: string, message: string) {
       if (!facts.get().isDeviceAdmin) throw new Error('The app is no device administrator');
-      void lockScreen(password, message);
+      lock.change({ password, message });
+      void lockScreen();
       return true;
     },
   },

@@ -1,19 +1,18 @@
 /**
  * What a phone opens slides in and takes no tap on its way. Here it is there at once, so the second half of a double
- * tap would press what has come under the finger: the next screen's button, or a dialog's "Cancel".
+ * tap would press whatever has come under the finger: the next screen's button, or a dialog's "Cancel".
  */
-let tapped: Element | null = null;
+const slidingTime = 400;
 
-const controlOf = ({ target }: Event): Element | null =>
-  target instanceof Element ? target.closest('button, a, input, label, [tabindex]') : null;
+let tapped: { control: Element | null; at: number } = { control: null, at: 0 };
 
 function keepStrayTaps(event: MouseEvent): void {
-  const control = controlOf(event);
-  if (event.detail < 2) tapped = control;
-  else if (control !== tapped) {
+  const { target, detail, timeStamp } = event;
+  const control = target instanceof Element ? target.closest('button, a, input, label, [tabindex]') : null;
+  if (detail > 1 && control !== tapped.control && timeStamp - tapped.at < slidingTime) {
     event.preventDefault();
     event.stopPropagation();
-  }
+  } else tapped = { control, at: timeStamp };
 }
 
 // The first of the two would mark the words under the finger.
