@@ -36,7 +36,7 @@ export const style = new Html(`
   .file input { position: absolute; inset: 0; height: 100%; margin: 0; opacity: 0; cursor: pointer; }
   .file:focus-within .button { outline: 2px solid var(--accent); outline-offset: 2px; }
   .preview { display: block; max-width: 100%; max-height: 200px; margin: 0 auto 12px; border-radius: 8px; }
-  .preview[hidden] { display: none; }
+  [hidden] { display: none !important; }
   button:disabled { opacity: 0.5; }
   a { color: var(--accent); }
   :focus-visible { outline: 2px solid var(--accent); outline-offset: 2px; }

@@ -38,7 +38,7 @@ export const speedCheckPage = ({ base, page }: Context) =>
         </fieldset>
         <button id="start" type="button">Start</button>
       </section>
-      <div id="more" class="stack">
+      <div id="more" class="stack" hidden>
         <div id="help" hidden>${request('Ask an expert', { view: 'ExperienceCard' })}</div>
         ${request('About personal support', { externalUrl: page('articles/support') })}
       </div>`,

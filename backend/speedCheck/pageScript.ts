@@ -30,6 +30,7 @@ export const pageScript = new Html(`
       running?.abort();
       post({ handleBackClick: 'true' });
     } else if (message?.isNativeApp === 'true') {
+      part('more').hidden = false;
       part('help').hidden = message.isLiveHelpFeatureEnabled !== 'true';
       session = signIn(message).catch(() => undefined);
     }
