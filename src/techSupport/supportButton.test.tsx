@@ -20,6 +20,7 @@ import {
   within,
 } from '@/testing/app';
 import { Container } from '@/ui/screen/Container';
+import { toast } from '@/ui/toasts/toast';
 import { useFABOverlayContext } from './FABOverlayContext';
 
 const everyOption = { phoneNumber: '2025550134' };
@@ -218,6 +219,17 @@ describe('the coach mark', () => {
     await layOut();
     await pass(1000);
     expect(question()).toBeNull();
+  });
+
+  test('waits for a toast that lies on the button', async () => {
+    await draw(<Screen />, { registered: true });
+    await layOut();
+    await settled(() => toast.show({ type: 'mfa_code_verified', data: {} }));
+    await pass(1000);
+    expect(question()).toBeNull();
+    await settled(toast.hideAll);
+    await pass(300);
+    expect(question()).toBeOnTheScreen();
   });
 
   test.each([100, 600])('covers nothing after its button has gone at %d ms', async (milliseconds) => {

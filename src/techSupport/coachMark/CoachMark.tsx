@@ -6,6 +6,7 @@ import { Overlay } from '@/ui/fab/Overlay';
 import { useCutoutPosition } from '@/ui/fab/useCutoutPosition';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { Portal } from '@/ui/portal/Portal';
+import { useIsToastShown } from '@/ui/toasts/ToastHost';
 import { useFABOverlayContext } from '../FABOverlayContext';
 import { TechSupportCoachMarkShown } from '../supportEvents';
 import { useOverlayPersistence } from './overlayPersistence';
@@ -23,7 +24,9 @@ export function CoachMark({ buttonWidth, onPressCutout }: CoachMarkProps) {
   const { overlayRight, overlayBottom, radius } = useCutoutPosition();
   // Screens below the one in front keep their buttons.
   const isFocused = useIsFocused();
-  const mounted = useOpening(isFocused);
+  // A toast would cover the very button that it points to.
+  const isToastShown = useIsToastShown();
+  const mounted = useOpening(isFocused && !isToastShown);
   const isOpen = mounted && open && !deferDisplay && isFocused;
   const close = () => setOpen(false);
   useDismissByBack(isOpen, close);

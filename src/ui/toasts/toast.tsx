@@ -53,6 +53,7 @@ export const toast = {
         <SlidingToast isVisible={isVisible} onTimeout={close}>
           {content}
         </SlidingToast>,
+        isVisible,
       );
     const close = () => {
       if (closeLast !== close) return;
