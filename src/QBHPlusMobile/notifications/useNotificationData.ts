@@ -1,6 +1,4 @@
-import { selectShowEnrolledDevices } from '@/HomeDeviceInventory/selectors';
 import { useContractInfo } from '@/HomeDeviceInventory/useContractInfo';
-import { useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
 import { useInPlace } from '@/ui/loading/Together';
 import { useHasWifiScan } from './hasWifiScan';
@@ -11,7 +9,7 @@ import {
   upsellNotification,
   wifiScanNotification,
 } from './homeNotifications';
-import { useIsDeviceEnrolled } from './useIsDeviceEnrolled';
+import { useIsPhoneUncovered } from './useIsPhoneUncovered';
 import { useTimeExpired } from './useTimeExpired';
 
 /** What there is to tell, in the order of display. */
@@ -19,12 +17,9 @@ export function useNotificationData(): { notifications: HomeNotification[] } {
   useContractInfo();
   const { offersFeature, qbhPlusMobileFeature } = useFeatures();
   const hasWifiScan = useHasWifiScan();
-  const { isEnrolledDevice } = useIsDeviceEnrolled();
   const isLocked = useTimeExpired();
-  const showEnrolledDevices = useAppSelector(selectShowEnrolledDevices);
-  const isUncovered = useInPlace(
-    qbhPlusMobileFeature !== null && showEnrolledDevices && !isEnrolledDevice && !isLocked,
-  );
+  const isPhoneUncovered = useIsPhoneUncovered();
+  const isUncovered = useInPlace(qbhPlusMobileFeature ? isPhoneUncovered : false) && !isLocked;
   const offers = offersFeature?.offers ?? [];
   return {
     notifications: [
