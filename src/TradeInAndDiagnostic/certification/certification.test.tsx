@@ -5,7 +5,6 @@ import { phone } from '@/platform/phone/phone';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { storeValue } from '@/services/storage/storedValues';
 import {
-  answer,
   currentRoute,
   goBack,
   goTo,
@@ -102,13 +101,6 @@ test.each([
   await pass(1000);
   expect(phone.showing).toMatchObject({ title });
   expect(screen.getByTestId('fmip-check-again-button')).toBeEnabled();
-});
-
-test('a first check that gets no answer says so, as the next screen takes Find My to be on', async () => {
-  await enterImei('350000040000008');
-  expect(phone.showing).toMatchObject({ title: 'An Error Occurred When Checking Your Settings' });
-  await answer('OK');
-  expect(currentRoute().name).toBe('FindMyIPhoneScreen');
 });
 
 test('an answer about Find My that comes after the user has left is dropped', async () => {

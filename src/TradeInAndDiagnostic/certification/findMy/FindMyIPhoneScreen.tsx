@@ -1,5 +1,7 @@
 import { TURN_OFF_FIND_MY_URL } from '@/config/environment';
 import type { ScreenProps } from '@/config/routes';
+import { localize } from '@/localization/localize';
+import { systemAlert } from '@/platform/systemAlert';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { openWebUrl } from '@/ui/web/openWebUrl';
@@ -7,7 +9,19 @@ import { FMIPStatus } from '../../FMIPStatus';
 import { useFindMyCheck } from '../../findMy/useFindMyCheck';
 import { openOutcome } from '../thisDevice';
 import { FindMyIPhonePresenter } from './FindMyIPhonePresenter';
-import { tellNotChecked, tellStillOn } from './findMyAlerts';
+
+const title = localize('TITLE');
+const label = localize('LABEL');
+
+const stillOn = {
+  title: title("'Find My' Is Still On"),
+  message: label('This setting is required to be turned off for your iPhone to be eligible.'),
+};
+const notChecked = {
+  title: title('An Error Occurred When Checking Your Settings'),
+  message: label('Please check your network connection and try again.'),
+};
+const ok = [{ text: localize('BUTTON')('OK') }];
 
 export function FindMyIPhoneScreen({ route }: ScreenProps<'FindMyIPhoneScreen'>) {
   const navigation = useAppNavigation();
@@ -16,8 +30,8 @@ export function FindMyIPhoneScreen({ route }: ScreenProps<'FindMyIPhoneScreen'>)
     override: route.params?.fmipStatusCheckOverride,
     onAnswer(answer) {
       if (answer === FMIPStatus.off) return openOutcome(navigation);
-      if (answer === FMIPStatus.on) tellStillOn();
-      else tellNotChecked();
+      const alert = answer === FMIPStatus.on ? stillOn : notChecked;
+      systemAlert.alert(alert.title, alert.message, ok);
     },
   });
   return (

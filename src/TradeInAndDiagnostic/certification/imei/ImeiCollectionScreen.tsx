@@ -3,7 +3,6 @@ import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { saveImei } from '@/services/imeiStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { FindMyIphoneStatus, findMyIphoneStatus } from '../../findMy/findMyIphoneStatus';
-import { tellNotChecked } from '../findMy/findMyAlerts';
 import { openOutcome } from '../thisDevice';
 import { ImeiCollection } from './ImeiCollection';
 
@@ -13,10 +12,8 @@ export function ImeiCollectionScreen() {
     await saveImei(imei);
     const status = await findMyIphoneStatus();
     if (!navigation.isFocused()) return;
-    if (status === FindMyIphoneStatus.DISABLED) return openOutcome(navigation);
-    navigation.navigate('FindMyIPhoneScreen');
-    // That screen takes it to be on.
-    if (status === FindMyIphoneStatus.ERROR) tellNotChecked();
+    if (status === FindMyIphoneStatus.DISABLED) openOutcome(navigation);
+    else navigation.navigate('FindMyIPhoneScreen');
   }, ignore);
   return <ImeiCollection submit={submit} isSubmitting={isSubmitting} />;
 }

@@ -15,7 +15,7 @@ interface QuestionProps {
   no: Answer;
 }
 
-/** Leads on once one of the two answers is chosen. */
+/** Continue does nothing until one of the two answers is chosen. */
 export function Question({ bar, heading, children, ...answers }: PropsWithChildren<QuestionProps>) {
   const [chosen, choose] = useState<'yes' | 'no'>();
   const options = (['yes', 'no'] as const).map((value) => ({ value, text: answers[value].text }));
@@ -23,7 +23,7 @@ export function Question({ bar, heading, children, ...answers }: PropsWithChildr
     <Step
       bar={bar}
       heading={heading}
-      buttons={<ContinueButton disabled={!chosen} onPress={() => chosen && answers[chosen].onContinue()} />}
+      buttons={<ContinueButton onPress={() => chosen && answers[chosen].onContinue()} />}
     >
       <Choice label={heading} options={options} selected={chosen} onSelect={choose} />
       {children}
