@@ -195,6 +195,14 @@ test('the web shield is switched on only after the user has agreed', async () =>
   expect(screen.getByRole('checkbox', { name: 'Web Shield' })).toBeChecked();
 });
 
+test('a shield that lost its permission in the phone’s settings shows as off on the return', async () => {
+  await openScan({ isProtected: true });
+  expect(screen.getByRole('checkbox', { name: 'File Shield' })).toBeChecked();
+  phone.additionalPermissions.setAllFilesAccess(false);
+  await leaveAndReturn();
+  expect(screen.getByRole('checkbox', { name: 'File Shield' })).not.toBeChecked();
+});
+
 test('a read of the file shield never undoes a switch', async () => {
   await startApp({ registered: true });
   phone.additionalPermissions.setAllFilesAccess(true);

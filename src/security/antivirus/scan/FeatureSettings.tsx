@@ -14,7 +14,7 @@ import { shieldDescription, shieldName } from '../shieldTexts';
 
 interface FeatureSettingsProps {
   /** The shields are read each time the screen comes to the front. */
-  isFocused: boolean;
+  isInFront: boolean;
   navigateToStoragePermission: (onAnswered: () => void) => void;
   askForAccessibility: (onSuccess: () => void) => void;
   onShieldChanged: () => void;
@@ -22,7 +22,7 @@ interface FeatureSettingsProps {
 
 /** The three shields. One is ticked only while its switch and its permission are both on. */
 export function FeatureSettings({
-  isFocused,
+  isInFront,
   navigateToStoragePermission,
   askForAccessibility,
   onShieldChanged,
@@ -40,8 +40,8 @@ export function FeatureSettings({
     for (const shield of shields) void read(shield);
   });
   useEffect(() => {
-    if (isFocused) readAll();
-  }, [isFocused]);
+    if (isInFront) readAll();
+  }, [isInFront]);
 
   async function set(shield: SHIELD, isOn: boolean): Promise<void> {
     await setShield(shield, isOn);

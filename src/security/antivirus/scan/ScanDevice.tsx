@@ -27,15 +27,17 @@ export function ScanDevice({ route }: ScreenProps<'ScanDevice'>) {
   useIgnoredMenu(route.name, 'IgnoredIssuesScreen');
 
   const { appState, focused } = useAppStateAndFocused();
-  const isResultSeen = appState === 'active' && focused && (phase === 'COMPLETE' || phase === 'DEFECT');
+  // In the phone's settings the user may have taken a shield its permission.
+  const isInFront = appState === 'active' && focused;
+  const isResultSeen = isInFront && (phase === 'COMPLETE' || phase === 'DEFECT');
   useEffect(() => {
     if (isResultSeen) (async () => MalwareSDK.removeScanNotification())().catch(ignore);
   }, [isResultSeen]);
 
-  const onFocus = useEffectEvent(reload);
+  const onReturn = useEffectEvent(reload);
   useEffect(() => {
-    if (focused) onFocus();
-  }, [focused]);
+    if (isInFront) onReturn();
+  }, [isInFront]);
 
   const [scansFiles, setScansFiles] = useState(false);
   useEffect(() => {
@@ -63,7 +65,7 @@ export function ScanDevice({ route }: ScreenProps<'ScanDevice'>) {
         navigateToViewIssuesScreen={() => navigation.navigate('IssuesScreen', { updateIssueCount: reload })}
       />
       <FeatureSettings
-        isFocused={focused}
+        isInFront={isInFront}
         navigateToStoragePermission={navigateToStoragePermission}
         askForAccessibility={(onSuccess) => navigation.navigate('AdditionalPermission', { onSuccess })}
         onShieldChanged={reload}
