@@ -2,10 +2,14 @@ import type { DeviceAlert } from '../metricsSdk';
 import { alertCodes } from '../metricsSdk/alertCodes';
 import { collect, upload } from '../metricsSdk/simulated';
 import { raiseAlert, raiseAlerts, refreshAlerts } from '../metricsSdk/simulatedAlerts';
+import { facts } from '../phone/facts';
 import { standIn } from '../phone/standIn';
 import type { MetricsDebug } from '.';
 
 const app = { app_name: 'Streamly', app_package_name: 'com.example.streamly' };
+
+/** The phone's settings tell it, too. */
+const full = { totalBytes: 128e9, freeBytes: 6.6e9 };
 
 const raises =
   (code: string, data: DeviceAlert['data'] = {}) =>
@@ -31,11 +35,18 @@ export const MetricsSdkDebug: MetricsDebug = standIn('MetricsSdkDebug', {
     level_drop_health: 'poor',
     voltage_health: 'good',
   }),
-  triggerLowStorageAlert: raises(alertCodes.LowStorageAlertCode, {
-    storage_used: 121.4e9,
-    storage_total: 128e9,
-  }),
-  clearAlerts: () => raiseAlerts([]),
+  triggerLowStorageAlert() {
+    facts.change({ storage: full });
+    raiseAlert({
+      code: alertCodes.LowStorageAlertCode,
+      data: { storage_used: full.totalBytes - full.freeBytes, storage_total: full.totalBytes },
+    });
+  },
+  clearAlerts() {
+    if (facts.get().storage.freeBytes === full.freeBytes)
+      facts.change({ storage: { ...full, freeBytes: 46e9 } });
+    raiseAlerts([]);
+  },
   runHeartbeat: collect,
   runDailyHeartbeat() {
     refreshAlerts();
