@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/services/appStore';
 import { isEmbedded } from '../embedding/useInventorySetup';
+import { selectHasInventory } from '../selectors';
 import { DefaultAppTheme } from '../ui/DefaultAppTheme';
 import { LoadFailure, type useDeviceListStatus } from '../ui/LoadFailure';
 import { BottomTabMargin } from '../ui/page';
@@ -22,6 +24,7 @@ export function LegacyCategories({
   onCardPress,
 }: LegacyCategoriesProps) {
   const breakpoints = useBreakpoints();
+  const hasInventory = useAppSelector(selectHasInventory);
   return (
     <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
       {!isEmbedded() && <SharedHeader />}
@@ -39,10 +42,12 @@ export function LegacyCategories({
         </View>
         <View style={styles.footer}>
           <CoverageNotice />
-          <Notice
-            boldText="Next Steps:"
-            text="You can add details for each individual device by clicking 'Device Details'"
-          />
+          {hasInventory && (
+            <Notice
+              boldText="Next Steps:"
+              text="You can add details for each individual device by clicking 'Device Details'"
+            />
+          )}
           <AdditionalCategories categories={secondaryCategories} />
         </View>
         <BottomTabMargin />
