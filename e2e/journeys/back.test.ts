@@ -14,7 +14,12 @@ test('the browser’s Back is the phone’s: it closes what is open, and asks be
   await press(page, 'Get Started');
   const claim = page.frameLocator('iframe[title="Web page"]');
   await claim.getByText('Water damage').click();
-  await claim.getByLabel('When did it happen?').fill('2026-12-01');
+  const day = claim.getByLabel('When did it happen?');
+  await day.fill('2026-12-01');
+  await day.evaluate((field: HTMLInputElement) => field.showPicker());
+  await page.goBack();
+  await expect(claim.locator('input:open')).toHaveCount(0);
+  await claim.getByText('Water damage').click();
   await page.goBack();
   await answer(page, 'Cancel');
   await expect(claim.getByLabel('Water damage')).toBeChecked();

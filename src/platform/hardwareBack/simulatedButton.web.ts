@@ -19,6 +19,11 @@ export function connectButton(pressBack: () => boolean): void {
   }
 
   takeOverHistory(() => {
+    const picker = openPicker();
+    if (picker) {
+      picker.blur();
+      return true;
+    }
     const dialog = topDialog();
     dialog?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     return dialog !== undefined || pressBack();
@@ -39,3 +44,11 @@ export function connectButton(pressBack: () => boolean): void {
 
 /** What the phone itself shows over the app hears the button first. */
 const topDialog = () => [...document.querySelectorAll('dialog:modal')].at(-1);
+
+/** The browser's own picker for a time, a date or an entry, also in a page that the app shows. Older browsers don't tell. */
+function openPicker(): HTMLElement | undefined {
+  if (!CSS.supports('selector(:open)')) return undefined;
+  let focused = document.activeElement;
+  while (focused instanceof HTMLIFrameElement) focused = focused.contentDocument?.activeElement ?? null;
+  return focused?.matches('input:open, select:open') ? (focused as HTMLElement) : undefined;
+}
