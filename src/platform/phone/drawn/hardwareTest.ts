@@ -6,6 +6,7 @@ import { readableOn } from './readableOn';
 
 const style = `
 dialog.phone.test { display: flex; flex-direction: column; background: light-dark(#fff, #1c1c1e); animation: none; }
+[data-scheme="light"] dialog.phone.test { color-scheme: light; }
 .phone.test header {
   display: flex; align-items: center; justify-content: space-between; min-height: 56px; padding: 0 4px 0 20px;
   background: var(--brand); color: var(--on-brand); font-weight: 600;
