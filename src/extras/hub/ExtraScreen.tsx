@@ -2,10 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
+import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { Together } from '@/ui/loading/Together';
+import { BusyIndicator } from '@/ui/loading/BusyIndicator';
+import { Together, useHold } from '@/ui/loading/Together';
 import { Container } from '@/ui/screen/Container';
+import { ErrorView } from '@/ui/screen/ErrorView';
 import { styled, theme } from '@/ui/theme/styled';
 import { BackupAd } from '../ads/BackupAd';
 import { WifiSecurityAndSpeedCheckShortcutAdPersistance } from '../ads/shortcutAdPersistence';
@@ -54,10 +57,18 @@ function Hub({ route }: Pick<ScreenProps<'ExtraScreen'>, 'route'>) {
   const shortcutAd = isShortcutAdDue && isFocused && (
     <WifiSecurityAndSpeedCheckShortcutAd onClosed={() => setShortcutAdDue(false)} />
   );
-  const isPending = benefits.length === 0 && tools.length === 0 && enrolledBenefits?.length === 0;
+  const loading = useFeatureLoading();
+  useHold(loading.state === 'Loading');
+  const isPending =
+    loading.state === 'Loaded' &&
+    benefits.length === 0 &&
+    tools.length === 0 &&
+    enrolledBenefits?.length === 0;
 
   return (
     <Body route={route} scrollBounces={false}>
+      {loading.state === 'Loading' && <BusyIndicator style={styles.waiting} />}
+      {loading.state === 'Error' && <ErrorView retryAction={loading.retry} />}
       {isPending ? (
         <PendingBenefits />
       ) : (
@@ -78,5 +89,5 @@ function Hub({ route }: Pick<ScreenProps<'ExtraScreen'>, 'route'>) {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, waiting: { marginTop: 160 } });
 const Body = styled(Container, { backgroundColor: theme.colors.lightBackground });

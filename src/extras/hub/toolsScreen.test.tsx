@@ -42,6 +42,18 @@ test.each([
   expect(phone.shortcuts.published()).toEqual(['wifi_security', 'speed_check']);
 });
 
+test('tools that couldn’t be loaded are no empty page, and can be tried again', async () => {
+  const { client } = await startApp({ registered: true });
+  client.cache.evict({ fieldName: 'featureConfiguration' });
+  const mend = servers.answer('getFeatureConfiguration', { errors: [{ message: 'Broken' }] });
+  await openApp({ route });
+  await screen.findByText('Try Again');
+  mend();
+  await press('Try Again');
+  expect(cards()).toContain('Secure');
+  expect(screen.queryByText('Try Again')).toBeNull();
+});
+
 test('offline a tap on the speed check is tracked, but opens and counts nothing', async () => {
   await openApp({ registered: true, route });
   await settled(() => phone.goOffline());
