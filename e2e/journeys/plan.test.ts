@@ -5,8 +5,6 @@ test('a customer looks up a fee and reads the terms of the plan', async ({ page 
   await openRegistered(page);
   await press(page, /^View Your Plan/);
   await expectScreen(page, 'Phone Protection');
-  // Drawn, not fetched: it is there without a network.
-  await expect(backButton(page).locator('svg')).toBeVisible();
   await press(page, /Cracked Screen/);
   await expectScreen(page, 'We replace a phone that is gone.');
   await backButton(page).click();

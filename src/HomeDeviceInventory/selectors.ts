@@ -23,9 +23,6 @@ export const selectShowEnrolledDevices = selector(({ userData }) => userData.sho
 /** @offered Every part of the state has its selector. */
 export const selectContentApiKey = selector(({ userData }) => userData.contentApiKey);
 
-/** Devices can be added. The first version of the feature shows what is covered, and keeps no list. */
-export const selectHasInventory = selector(({ userData }) => userData.inventoryId !== undefined);
-
 /** The inventories are known, or known not to be had. Before that, their ids are only missing for now. */
 export const selectAreInventoriesSettled = selector(
   ({ userData, initialSettings }) =>

@@ -1,12 +1,11 @@
 import { FlatList, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
-import { useAppDispatch, useAppSelector } from '@/services/appStore';
+import { useAppDispatch } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { OpenNewForm } from '../actions';
 import { CoverageHeader } from '../coverage/CoverageHeader';
 import { useOpenNewDevice } from '../details/useOpenNewDevice';
 import { isEmbedded } from '../embedding/useInventorySetup';
-import { selectHasInventory } from '../selectors';
 import { OutlineButton } from '../ui/OutlineButton';
 import { BottomTabMargin, Page } from '../ui/page';
 import { useBreakpoints } from '../ui/useBreakpoints';
@@ -22,7 +21,6 @@ export function CategoryDevicesScreen({ route }: ScreenProps<'CategoryDevices'>)
   const { navigate } = useAppNavigation();
   const { describeByHand } = useOpenNewDevice();
   const { smPlus } = useBreakpoints();
-  const hasInventory = useAppSelector(selectHasInventory);
   const { category, devices } = useCategoryData(categoryId);
   const { activeMenuDevice, menuPosition, onCardMenuPress, onDismissMenu } = useDeviceMenuState();
   const { onEditDevice, onDeleteDevice } = useMenuActions({
@@ -61,15 +59,11 @@ export function CategoryDevicesScreen({ route }: ScreenProps<'CategoryDevices'>)
         }
         ListFooterComponent={
           <View>
-            {hasInventory && (
-              <>
-                <Notice
-                  boldText="Next Steps:"
-                  text="Add details for each individual device by clicking the vertical dots menu to the right of each icon."
-                />
-                <OutlineButton title="Add Device" onPress={openForm} />
-              </>
-            )}
+            <Notice
+              boldText="Next Steps:"
+              text="Add details for each individual device by clicking the vertical dots menu to the right of each icon."
+            />
+            <OutlineButton title="Add Device" onPress={openForm} />
             <BottomTabMargin />
           </View>
         }

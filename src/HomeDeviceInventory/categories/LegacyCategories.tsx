@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/services/appStore';
 import { isEmbedded } from '../embedding/useInventorySetup';
-import { selectHasInventory } from '../selectors';
 import { DefaultAppTheme } from '../ui/DefaultAppTheme';
 import { LoadFailure, type useDeviceListStatus } from '../ui/LoadFailure';
 import { BottomTabMargin } from '../ui/page';
@@ -24,7 +22,6 @@ export function LegacyCategories({
   onCardPress,
 }: LegacyCategoriesProps) {
   const breakpoints = useBreakpoints();
-  const hasInventory = useAppSelector(selectHasInventory);
   return (
     <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
       {!isEmbedded() && <SharedHeader />}
@@ -42,12 +39,10 @@ export function LegacyCategories({
         </View>
         <View style={styles.footer}>
           <CoverageNotice />
-          {hasInventory && (
-            <Notice
-              boldText="Next Steps:"
-              text="You can add details for each individual device by clicking 'Device Details'"
-            />
-          )}
+          <Notice
+            boldText="Next Steps:"
+            text="You can add details for each individual device by clicking 'Device Details'"
+          />
           <AdditionalCategories categories={secondaryCategories} />
         </View>
         <BottomTabMargin />

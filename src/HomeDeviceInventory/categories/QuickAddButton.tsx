@@ -10,10 +10,7 @@ import { themedIcon } from '../ui/themedIcon';
 
 const PlusIcon = themedIcon(Plus, 'textInverted');
 
-/**
- * Adds one device of the category, where there is an inventory to add it to. It lies over its card, not in it: a button
- * can't hold another.
- */
+/** Adds one device of the category. It lies over its card, not in it: a button can't hold another. */
 export function QuickAddButton({
   category,
   style,
@@ -23,9 +20,7 @@ export function QuickAddButton({
 }) {
   const dispatch = useAppDispatch();
   const { loading } = useAppSelector(selectLoadingState);
-  const { inventoryId } = useAppSelector(selectUserData);
-  if (inventoryId === undefined) return null;
-
+  const { inventoryId = 0 } = useAppSelector(selectUserData);
   const { singleValue: nickName, contentDeviceType: deviceTypeId } = category;
   const device = { inventoryId, nickName, deviceTypeId, catalogSource: CatalogSource.User };
   const addQuickDevice = () => dispatch(AddDevice({ device, quickAdd: true }));

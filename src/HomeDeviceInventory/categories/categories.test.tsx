@@ -67,11 +67,3 @@ test('“Add Device” opens the form with the category’s type', async () => {
     deviceType: { code: 'LAPT' },
   });
 });
-
-test('without an inventory nothing can be added, and nothing offers to', async () => {
-  await openApp({ ...customer, carrier: 'vqj', route: 'MyDevicesScreen' });
-  expect(screen.queryByRole('button', { name: /^Add / })).toBeNull();
-  await press(/^Laptops/);
-  expect(screen.getByText('You have 0 devices in this category!')).toBeOnTheScreen();
-  expect(screen.queryByText('Add Device')).toBeNull();
-});

@@ -5,25 +5,20 @@ import { Text } from '../kit/Text';
 
 const maxCoverageDisplayed = 5;
 
-/** A bundle's list also holds what can be added to it. */
-const includedIn = ({ coverages }: CoverageBundle) => coverages.filter(({ isSelected }) => isSelected);
-
 export const BundleCoverages = ({ bundle }: { bundle: CoverageBundle }) => (
   <View style={styles.summary}>
     <Text variant="body">{bundle.productName}</Text>
     <Text variant="body1">What's included:</Text>
     <View style={styles.row}>
-      {includedIn(bundle)
-        .slice(0, maxCoverageDisplayed)
-        .map(({ productCode, productName, imageUrl }) => (
-          <View key={productCode} style={styles.coverage}>
-            <Picture uri={imageUrl} size={36} />
-            {/* Services differ by the size at the end of their names. */}
-            <Text variant="caption" numberOfLines={3} style={styles.name}>
-              {productName}
-            </Text>
-          </View>
-        ))}
+      {bundle.coverages.slice(0, maxCoverageDisplayed).map(({ productCode, productName, imageUrl }) => (
+        <View key={productCode} style={styles.coverage}>
+          <Picture uri={imageUrl} size={36} />
+          {/* Services differ by the size at the end of their names. */}
+          <Text variant="caption" numberOfLines={3} style={styles.name}>
+            {productName}
+          </Text>
+        </View>
+      ))}
     </View>
   </View>
 );
