@@ -1,8 +1,14 @@
 import { ignore } from '@/services/helpers/ignore';
 import type { InventoryDevice, InventoryUserData } from '../records';
-import { type CreateDeviceInput, createDevice, getAllDevices, uploadDeviceReceipt } from './operations';
+import {
+  type CreateDeviceInput,
+  createDevice,
+  deleteDevice,
+  getAllDevices,
+  uploadDeviceReceipt,
+} from './operations';
 
-// The answer may be lost after the server has stored something, and it refuses the same a second time. So after a
+// The answer may be lost after the server has stored or removed something, and it refuses the same a second time. So after a
 // failure the list of devices has the last word.
 
 async function findStored(
@@ -54,5 +60,20 @@ export async function storeReceipt(receipt: Receipt, userData: InventoryUserData
     );
     if (!stored) throw failure;
     return stored;
+  }
+}
+
+/** Resolves with the id of the removed device. */
+export async function removeDevice(
+  { id, inventoryId }: { id: number; inventoryId?: number },
+  userData: InventoryUserData,
+): Promise<number | null> {
+  try {
+    return await deleteDevice({ id, inventoryId }, userData);
+  } catch (failure) {
+    const holder = { inventoryId: inventoryId ?? userData.inventoryId };
+    const devices = await getAllDevices(holder, userData).catch(ignore);
+    if (!devices || devices.some((device) => device.id === id)) throw failure;
+    return id;
   }
 }

@@ -49,6 +49,15 @@ test('what was stored counts, although its answer was lost', async () => {
   expect(inventory().error.error).toBe(false);
 });
 
+test('a device that was removed is gone, although the answer was lost', async () => {
+  servers.unheard.add('deleteDevice');
+  const removed = tv();
+  const navigation = screenThatIs(true);
+  await send(actions.DeleteHomeDevice({ ...keyOf(removed), navigation }));
+  expect(names()).not.toContain(removed.nickName);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
 test('a renamed device keeps its receipt and all else', async () => {
   await send(actions.UploadDeviceReceipt({ id: tv().id, image: 'AAAA', extension: 'png' }));
   const before = tv();

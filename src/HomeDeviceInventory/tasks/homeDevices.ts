@@ -8,8 +8,8 @@ import {
   SetErrorState,
   SetLoading,
 } from '../actions';
-import { deleteDevice, getAllDevices, updateDevice } from '../api/operations';
-import { storeDevice, storeReceipt } from '../api/storing';
+import { getAllDevices, updateDevice } from '../api/operations';
+import { removeDevice, storeDevice, storeReceipt } from '../api/storing';
 import { errorStateOf } from '../failures';
 import { selectDevices } from '../selectors';
 import * as types from '../state/actionTypes';
@@ -75,7 +75,7 @@ function* EditDeviceAsync({ payload }: InventoryAction<'EDIT_DEVICE'>): Steps {
 
 function* DeleteDevice({ payload: { id } }: InventoryAction<'DELETE_DEVICE'>): Steps {
   try {
-    yield* required(deleteDevice, { id }, notDeleted);
+    yield* required(removeDevice, { id }, notDeleted);
     yield clearError();
   } catch (failure) {
     yield report(failure);
