@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
 import { LiveAgentCard } from '@/ui/cards/LiveAgentCard';
+import { Together } from '@/ui/loading/Together';
 import { PortalHost, Underlay } from '@/ui/portal/Portal';
 import { makeAndModel } from '@/ui/text/makeAndModel';
 import { useColorsOnWhite } from '@/ui/theme/useColorsOnWhite';
@@ -109,24 +110,26 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
               onPressEdit={addOrEdit}
             />
             <LearnMore />
-            <GuideCards {...cards} contentDevice={contentDevice} onPressGuideCard={onPressGuideCard} />
-            <LiveAgentCard onPressLiveSupport={() => dispatch(actions.ShowQB3TechSupportModal())} />
-            <DeviceCoverage
-              device={device}
-              onPressFileClaim={
-                fileClaimUrl ? () => navigation.navigate('QBHPortal', { uri: fileClaimUrl }) : undefined
-              }
-              showReceiptUploadButton={params?.id !== undefined}
-              onPressReceiptButton={openReceipt}
-            />
-            {!isMatch && mayRemove && (
-              <RemoveDevice
-                removal={removal}
-                title={imei ? 'Remove Phone?' : 'Remove Device?'}
-                lead={imei ? 'To remove this Phone from coverage' : 'To remove this Device'}
-                nickName={nickName}
+            <Together>
+              <GuideCards {...cards} contentDevice={contentDevice} onPressGuideCard={onPressGuideCard} />
+              <LiveAgentCard onPressLiveSupport={() => dispatch(actions.ShowQB3TechSupportModal())} />
+              <DeviceCoverage
+                device={device}
+                onPressFileClaim={
+                  fileClaimUrl ? () => navigation.navigate('QBHPortal', { uri: fileClaimUrl }) : undefined
+                }
+                showReceiptUploadButton={params?.id !== undefined}
+                onPressReceiptButton={openReceipt}
               />
-            )}
+              {!isMatch && mayRemove && (
+                <RemoveDevice
+                  removal={removal}
+                  title={imei ? 'Remove Phone?' : 'Remove Device?'}
+                  lead={imei ? 'To remove this Phone from coverage' : 'To remove this Device'}
+                  nickName={nickName}
+                />
+              )}
+            </Together>
           </ScrollView>
           {isMatch && (
             <AddDeviceButton

@@ -1,5 +1,16 @@
 // @tenant ulmoraTotalDeviceProtection @system ios
-import { currentRoute, goTo, openApp, press, screen, servers, settled, state, type } from '@/testing/app';
+import {
+  currentRoute,
+  goTo,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  state,
+  type,
+  waitFor,
+} from '@/testing/app';
 import { measureViewsAt } from '@/testing/measuring';
 import { GetdeviceTypesSuccess, SaveUserData } from '../actions';
 import type { DeviceSearchResult, InventoryUserData } from '../records';
@@ -181,6 +192,8 @@ test.each([
   ['Hana’s Phone', 'To remove this Phone from coverage type "Hana’s Phone" below.'],
 ])('%s is removed once its name is typed', async (name, question) => {
   await openStored(name);
+  // It shows together with the guides above it.
+  await waitFor(() => expect(screen.getByText('Remove Device')).toBeVisible(), { timeout: 4000 });
   await press('Remove Device');
   await type(question, name);
   await press('Remove');
