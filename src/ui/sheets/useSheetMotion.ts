@@ -40,6 +40,8 @@ export function useSheetMotion(geometry: SheetGeometry) {
   const moveToRest = useEffectEvent(() => {
     if (!rest.isUp && !isDrawn) return;
     setDrawn(true);
+    // Its content is yet to be measured. On the way to so low a place the backdrop would darken at once, and pale again.
+    if (rest.isUp && height <= handleHeight) return;
     const animation = Animated.timing(shown, {
       toValue: rest.isUp ? height : 0,
       duration: 250,
