@@ -118,6 +118,11 @@ const home = (page: PageAddress): FeatureNodes => ({
   deviceInventoryV2: inventoryFeature(page, { type: 'NATIVE' }),
 });
 
+const withCatalogue = (page: PageAddress): FeatureNodes => ({
+  ...home(page),
+  deviceInventoryV2: phoneInventoryFeature(page),
+});
+
 const subFeature = (type: string, url?: string) => ({ type, url });
 
 export const featureSets: Record<string, FeatureSet> = {
@@ -210,11 +215,11 @@ export const featureSets: Record<string, FeatureSet> = {
     name: 'Home care without a plan',
     nodes: (page) => ({ ...home(page), deviceInventoryV2: inventoryFeature(page, { policies: [] }) }),
   },
+  'home-catalogue': { name: 'Home care with the larger catalogue', nodes: withCatalogue },
   'home-plus-mobile': {
     name: 'Home care with phones',
     nodes: (page) => ({
-      ...home(page),
-      deviceInventoryV2: phoneInventoryFeature(page),
+      ...withCatalogue(page),
       qbhPlusMobileV1: {
         config: {
           eligible: true,

@@ -207,7 +207,8 @@ export const brandings: Record<string, Branding> = {
   korvel_gren_vik: { name: 'Korvel Grenvik', features: 'home-inventory', userNamePrefix: 'RJXQB__' },
   tarsko_fendric: {
     name: 'Tarsko Fendric',
-    features: 'home-plus-mobile',
+    // Only one firm's home plan covers phones: the app's texts about them name it.
+    features: 'home-catalogue',
     userNamePrefix: 'QRVQB__',
     color: '#E10074',
   },
