@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localize } from '@/localization/localize';
+import { useHasElapsed } from '@/services/helpers/useTimeout';
 import { Body, Callout } from '@/ui/text/typography';
 import { useLiveSupportCall, useLiveSupportChat } from './actions/liveSupportActions';
 import { centred, HoursList } from './hours/HoursList';
@@ -28,6 +29,8 @@ export function LiveTechSupportCard({ style, buttonsStyle }: LiveTechSupportCard
   const liveSupportCall = useLiveSupportCall();
   const liveSupportChat = useLiveSupportChat();
   const isAvailable = liveSupport?.state === 'available';
+  // With a slow network that takes its time, and nobody may be told meanwhile that there is no help.
+  const isWaiting = useHasElapsed(300) && liveSupport === undefined;
   return (
     <View>
       <SupportCard style={style}>
@@ -39,10 +42,13 @@ export function LiveTechSupportCard({ style, buttonsStyle }: LiveTechSupportCard
             liveSupportCall={liveSupportCall}
             liveSupportChat={liveSupportChat}
             disabled={!isAvailable}
+            isLoading={isWaiting}
           />
         </View>
-        {!isAvailable && hours && <HoursList hours={hours} style={styles.note} {...centred} />}
-        {!liveSupport && (
+        {liveSupport !== undefined && !isAvailable && hours && (
+          <HoursList hours={hours} style={styles.note} {...centred} />
+        )}
+        {liveSupport === null && (
           <View style={styles.note}>
             <Callout style={centred.headerStyle}>{label('Tech support is currently offline')}</Callout>
             <Body style={centred.rangeStyle}>{label("We'll be back as soon as possible")}</Body>

@@ -100,6 +100,16 @@ describe('the card', () => {
     }).toEqual(shown);
   });
 
+  test('says nothing of being closed before it has asked', async () => {
+    await startApp({ registered: true });
+    const release = servers.hold('/availability');
+    await draw(<LiveTechSupportCard />);
+    expect(screen.queryByText(/offline|Hours of Operation/)).toBeNull();
+    expect(button('Call')).toBeDisabled();
+    await settled(release);
+    expect(button('Call')).toBeEnabled();
+  });
+
   test('offers only what the SDK offers', async () => {
     await startApp({ registered: true });
     phone.remoteSupport.offer({ call: false });

@@ -33,10 +33,11 @@ export function useLazyLiveSupportHours() {
   return { refreshLiveSupportHours, liveSupportHours: answer ?? null, hasAnswered: answer !== undefined };
 }
 
-export function useLiveSupport(): LiveSupportAvailability | null {
-  const { refreshLiveSupport, liveSupport } = useLazyLiveSupport();
+/** Undefined until the answer, null where there is none to be had. */
+export function useLiveSupport(): LiveSupportAvailability | null | undefined {
+  const [answer, refreshLiveSupport] = useLastAnswer(getLiveSupport);
   useEffect(refreshLiveSupport, [refreshLiveSupport]);
-  return liveSupport;
+  return answer;
 }
 
 export function useLiveSupportHours(): LiveSupportHours | null {

@@ -6,6 +6,7 @@ import { CallIcon, ChatIcon } from './icons';
 
 interface ButtonsProps extends LiveSupportActions {
   disabled?: boolean;
+  isLoading?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
@@ -13,9 +14,10 @@ export function Buttons({
   liveSupportCall: call,
   liveSupportChat: chat,
   disabled,
+  isLoading,
   buttonStyle,
 }: ButtonsProps) {
-  const look = { disabled, style: [styles.button, buttonStyle] };
+  const look = { disabled, isLoading, style: [styles.button, buttonStyle] };
   return (
     <View style={styles.row}>
       {call.state === 'enabled' && (
