@@ -118,11 +118,6 @@ const home = (page: PageAddress): FeatureNodes => ({
   deviceInventoryV2: inventoryFeature(page, { type: 'NATIVE' }),
 });
 
-const withCatalogue = (page: PageAddress): FeatureNodes => ({
-  ...home(page),
-  deviceInventoryV2: phoneInventoryFeature(page),
-});
-
 const subFeature = (type: string, url?: string) => ({ type, url });
 
 export const featureSets: Record<string, FeatureSet> = {
@@ -215,11 +210,11 @@ export const featureSets: Record<string, FeatureSet> = {
     name: 'Home care without a plan',
     nodes: (page) => ({ ...home(page), deviceInventoryV2: inventoryFeature(page, { policies: [] }) }),
   },
-  'home-catalogue': { name: 'Home care with the larger catalogue', nodes: withCatalogue },
   'home-plus-mobile': {
     name: 'Home care with phones',
     nodes: (page) => ({
-      ...withCatalogue(page),
+      ...home(page),
+      deviceInventoryV2: phoneInventoryFeature(page),
       qbhPlusMobileV1: {
         config: {
           eligible: true,

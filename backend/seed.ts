@@ -207,8 +207,7 @@ export const brandings: Record<string, Branding> = {
   korvel_gren_vik: { name: 'Korvel Grenvik', features: 'home-inventory', userNamePrefix: 'RJXQB__' },
   tarsko_fendric: {
     name: 'Tarsko Fendric',
-    // Only one firm's home plan covers phones: the app's texts about them name it.
-    features: 'home-catalogue',
+    features: 'home-plus-mobile',
     userNamePrefix: 'QRVQB__',
     color: '#E10074',
   },

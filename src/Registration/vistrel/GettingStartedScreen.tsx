@@ -17,10 +17,6 @@ const failureTexts: Record<PlanFailure, { title: string; body: string }> = {
     title: title('Server Error'),
     body: title("We're working on fixing the problem. Please try again later."),
   },
-  noConnection: {
-    title: title('A Network Error Occurred'),
-    body: localize('LABEL')('Please check your internet connection and try again.'),
-  },
   planNotFound: {
     title: title('Record not found'),
     body: title('Double-check your Vistrel or invoice number and try entering it again.'),

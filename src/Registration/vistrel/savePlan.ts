@@ -1,5 +1,4 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { isConnectionFailure } from '@/services/account/authErrors';
 import { storePromise } from '@/services/appStore';
 import { getCarrierId } from '@/services/carrier';
 import { saveUserIdentification } from '@/services/consent/userIdentification';
@@ -16,15 +15,14 @@ export interface Plan {
   invoiceNumber: string;
 }
 
-export type PlanFailure = 'planNotFound' | 'noConnection' | 'serverError';
+export type PlanFailure = 'planNotFound' | 'serverError';
 
 /** Registers the phone, once, and ties it to the plan; then the diagnostics take over. Answers what went wrong. */
 export async function savePlan(plan: Plan): Promise<PlanFailure | undefined> {
   try {
     return (await isInstallRegistered()) && (await tieToPlan(plan)) ? undefined : 'serverError';
   } catch (error) {
-    if (isPlanUnknown(error)) return 'planNotFound';
-    return isConnectionFailure(error) ? 'noConnection' : 'serverError';
+    return isPlanUnknown(error) ? 'planNotFound' : 'serverError';
   }
 }
 

@@ -36,12 +36,6 @@ test('each failure has its own text; the phone is registered once', async () => 
   expect(screen.getByText('Server Error')).toBeOnTheScreen();
   expect(screen.getByTestId('invoice-number', { includeHiddenElements: true }).props.value).toBe('0000000');
 
-  await fireEvent.press(screen.getByText('Got it'));
-  servers.isReachable = false;
-  await submit('011122273280', '5554443');
-  expect(screen.getByText('A Network Error Occurred')).toBeOnTheScreen();
-  servers.isReachable = true;
-
   // The diagnostics need the region, so they wait until it is stored.
   await fireEvent.press(screen.getByText('Got it'));
   phone.fail('RNSecureKeyValueStorage.setString', new Error('Disk error'));
