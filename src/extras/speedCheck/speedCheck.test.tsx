@@ -79,6 +79,7 @@ test('a silent page is left at each press, also after a look at another tab; one
   await press(screen.getByLabelText(/^Tools, tab/));
   expect(currentRoute()?.name).toBe('SpeedTestScreen');
   await pressBack();
+  await say({ speedCheckTokenToSave: 'ours' });
   await pass(2500);
   expect(currentRoute()?.name).toBe('ExtraScreen');
 });
