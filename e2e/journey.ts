@@ -23,7 +23,11 @@ export async function openApp(page: Page, { coachMark, ...start }: Start = {}): 
 
 /** Waits for a screen by what only it shows, and checks that everyone can use it. */
 export async function expectScreen(page: Page, text: string | RegExp): Promise<void> {
-  await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  const shown = page.getByText(text).filter({ visible: true }).first();
+  await expect(shown).toBeVisible();
+  // Unseen, a screen is there already while it waits for its parts.
+  const isSeen = () => shown.evaluate((element) => element.checkVisibility({ opacityProperty: true }));
+  await expect.poll(isSeen, `“${text}” is seen`).toBe(true);
   expect.soft(await findFaults(page), `accessibility of “${text}”`).toEqual([]);
 }
 
