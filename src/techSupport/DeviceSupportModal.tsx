@@ -1,6 +1,9 @@
 import { useEffect } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
+import { useHasElapsed } from '@/services/helpers/useTimeout';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
+import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useLiveSupportCall, useLiveSupportChat } from './actions/liveSupportActions';
 import { useLazyLiveSupport, useLazyLiveSupportHours } from './hours/liveSupport';
@@ -15,6 +18,13 @@ interface DeviceSupportModalProps {
   /** Without it, the dialog tells of the tech support. */
   openListProps?: CalloutListContent;
   onDismiss: () => void;
+}
+
+/** What comes within a blink comes without a spinner. */
+function Waiting({ isOver, onDismiss }: { isOver: boolean; onDismiss: () => void }) {
+  const isLate = useHasElapsed(300);
+  useDismissByBack(!isOver, onDismiss);
+  return <LoadingOverlay visible={isLate && !isOver} />;
 }
 
 /** Offers a call and a chat, or says when live help is back. It asks anew at every showing. */
@@ -40,19 +50,26 @@ export function DeviceSupportModal({ visible, openListProps, onDismiss }: Device
     },
   };
   const isAvailable = liveSupport?.state === 'available';
-  const isKnown = isAvailable || liveSupportHours !== null || (hasState && hasHours);
+  // The hours alone don't say that help is closed.
+  const isKnown = isAvailable || (hasState && hasHours);
   return (
-    <SupportDialog
-      visible={visible && isKnown}
-      onDismiss={onDismiss}
-      label={programName}
-      animation={isAvailable ? 'slideUp' : 'fade'}
-    >
-      {isAvailable ? (
-        <ContentOpen {...content} openListProps={openListProps ?? techSupportListContent(closeButtonColor)} />
-      ) : (
-        <ContentClosed {...content} hours={liveSupportHours} />
-      )}
-    </SupportDialog>
+    <>
+      {visible && <Waiting isOver={isKnown} onDismiss={onDismiss} />}
+      <SupportDialog
+        visible={visible && isKnown}
+        onDismiss={onDismiss}
+        label={programName}
+        animation={isAvailable ? 'slideUp' : 'fade'}
+      >
+        {isAvailable ? (
+          <ContentOpen
+            {...content}
+            openListProps={openListProps ?? techSupportListContent(closeButtonColor)}
+          />
+        ) : (
+          <ContentClosed {...content} hours={liveSupportHours} />
+        )}
+      </SupportDialog>
+    </>
   );
 }

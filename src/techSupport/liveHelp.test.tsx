@@ -75,6 +75,16 @@ describe('the dialog', () => {
     expect(button('Chat')).toBeDisabled();
   });
 
+  test('the hours alone close nothing', async () => {
+    await startApp({ registered: true });
+    const release = servers.hold('/availability/state');
+    await draw(<Caller />);
+    await press('Help');
+    expect(screen.queryByText('Live help will be back soon.')).toBeNull();
+    await settled(release);
+    expect(screen.getByText('Filing a Claim is Easy')).toBeOnTheScreen();
+  });
+
   test('only its close button is reported as a dismissal', async () => {
     await draw(<Caller />, { registered: true });
     await press('Help');
