@@ -77,6 +77,11 @@ export async function readView(): Promise<View> {
     return { role, name, id: count > 1 ? `${id} ${count}` : id };
   });
 
+  // What has just opened takes no presses, as they may be meant for what was there before.
+  const isOpening =
+    controls.length === 0 &&
+    drawn(controlSelector).some((control) => getComputedStyle(control).pointerEvents === 'none');
+
   const content = drawn('*').filter((element) =>
     element instanceof HTMLIFrameElement
       ? hasPage(element)
@@ -104,7 +109,7 @@ export async function readView(): Promise<View> {
     isLoading:
       drawn('[role=progressbar]:not([aria-valuenow]), [aria-busy=true], [data-testid=loading-spinner]')
         .length > 0,
-    isAtRest: hadNothingPending && probes.pending.size === 0 && layout() === layoutBefore,
+    isAtRest: !isOpening && hadNothingPending && probes.pending.size === 0 && layout() === layoutBefore,
   };
 }
 
