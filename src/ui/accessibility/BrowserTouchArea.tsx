@@ -1,4 +1,5 @@
 import {
+  type AccessibilityRole,
   type StyleProp,
   StyleSheet,
   Text,
@@ -37,9 +38,12 @@ const beyond = (slop: HitSlop, border: number) => ({
   right: -slop.right - border,
 });
 
-/** The space bar presses buttons in browsers, but not yet the checkboxes that we draw. */
+/** The space bar presses buttons in browsers, but not yet these, which we draw. */
+const deafToSpace: AccessibilityRole[] = ['checkbox', 'radio', 'menuitem', 'tab'];
+
 export const spacePresses = ({ accessibilityRole, disabled, onPress }: TouchableOpacityProps) =>
-  accessibilityRole === 'checkbox' &&
+  accessibilityRole &&
+  deafToSpace.includes(accessibilityRole) &&
   !disabled && {
     onKeyDownCapture: (event: { key: string; preventDefault(): void }) => {
       if (event.key !== ' ') return;
