@@ -67,6 +67,11 @@ export function Together({ isLoading = false, style, children }: PropsWithChildr
   const whole = useMemo(() => ({ hold, queue, mayMove }), [hold, queue, mayMove]);
   return (
     <>
+      {!isShown && (
+        <View style={styles.waiting}>
+          <ScreenSpinner />
+        </View>
+      )}
       <View
         style={[style, !isShown && styles.hidden]}
         pointerEvents={isShown && !isMoving ? 'auto' : 'none'}
@@ -74,7 +79,6 @@ export function Together({ isLoading = false, style, children }: PropsWithChildr
       >
         <Whole value={whole}>{children}</Whole>
       </View>
-      {!isShown && <ScreenSpinner style={styles.waiting} />}
     </>
   );
 }
@@ -103,4 +107,8 @@ export function useInPlace<Value>(latest: Value | undefined): Value | undefined 
   return isLate ? shown : latest;
 }
 
-const styles = StyleSheet.create({ hidden: { opacity: 0 }, waiting: { position: 'absolute', top: 0 } });
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  // The ring turns where the parts will be, which may be below a heading, and takes no room from them.
+  waiting: { height: 0 },
+});
