@@ -12,14 +12,17 @@ function Part({ name, isWaiting }: { name: string; isWaiting: boolean }) {
 
 const parts = (...waiting: string[]) => (
   <Together>
-    {['alerts', 'guides'].map((name) => (
+    {['alerts', 'claims', 'guides'].map((name) => (
       <Part key={name} name={name} isWaiting={waiting.includes(name)} />
     ))}
   </Together>
 );
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  onPress.mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
 test('what is there first waits for the rest, and then stays while a part loads anew', async () => {
@@ -72,6 +75,19 @@ test('what comes too late waits until nobody has touched the screen for a while'
   await pass(500);
   await fireEvent.press(screen.getByText('guides'));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('parts that come late one after the other don’t keep the screen from taking taps', async () => {
+  const { rerender } = await render(parts('alerts', 'claims'));
+  await pass(2000);
+  await pass(2000);
+  await rerender(parts('claims'));
+  await pass(600);
+  await rerender(parts());
+  await fireEvent.press(screen.getByText('guides'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await pass(1500);
+  expect(screen.getByText('claims')).toBeVisible();
 });
 
 test('what comes too late is there when the user comes back', async () => {

@@ -35,7 +35,11 @@ export function useStillness(isShown: boolean) {
     addQueued(1);
     return () => addQueued(-1);
   }, []);
-  if (queued > 0 && isLeftAlone && state === 'still') setState('moving');
+  if (queued > 0 && isLeftAlone && state === 'still') {
+    setState('moving');
+    // The next late part waits for a rest of its own: a tap that this one has kept off is made again now.
+    addTouch(1);
+  }
 
   const onTouch = () => {
     addTouch(1);
