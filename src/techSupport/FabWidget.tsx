@@ -17,14 +17,7 @@ import { optionAnalyticsNames, TechSupportOption } from './techSupportOption';
 export type { FabWidgetHandle };
 
 /** The floating support button of a screen, with its dialogs and its coach mark. */
-export function FabWidget({
-  ref,
-  location,
-  extended,
-  isTabBarShown,
-  groundColor,
-  customFab,
-}: FabWidgetProps) {
+export function FabWidget({ ref, location, extended, isTabBarShown, customFab }: FabWidgetProps) {
   const navigation = useAppNavigation();
   const route = useRoute();
   // Some screens open in a tab and outside the tabs, where the phone's own bar would cover the button.
@@ -76,7 +69,6 @@ export function FabWidget({
           onOptionPress={onOptionPress}
           onFabWidth={setButtonWidth}
           isTabBarShown={isTabBarShown && isInTab}
-          groundColor={groundColor}
           extended={extended}
           forceOpen={isCutoutPressed}
         />

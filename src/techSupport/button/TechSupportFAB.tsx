@@ -22,7 +22,6 @@ interface TechSupportFABProps {
   onOptionPress?: (option: TechSupportOption) => void;
   onFabWidth?: (width: number) => void;
   isTabBarShown: boolean;
-  groundColor?: string;
   extended: boolean;
   forceOpen?: boolean;
 }

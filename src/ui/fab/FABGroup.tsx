@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FloatingGround, fadeHeight } from '../buttons/FloatingGround';
 import { insets } from '../modal/insets';
 import { TabHeight } from '../screen/supportButton';
 import { CollapsibleFAB } from './CollapsibleFAB';
-import { inset, radius } from './measures';
+import { inset } from './measures';
 import { SpeedDial, type SpeedDialAction } from './SpeedDial';
 
 interface FABGroupProps {
@@ -16,8 +15,6 @@ interface FABGroupProps {
   isVisible?: boolean;
   isExtended?: boolean;
   isTabBarShown?: boolean;
-  /** With the page's colour, what would show beside the button is hidden. */
-  groundColor?: string;
   onPress?: () => void;
   /** With any, a press opens the speed dial. */
   actions?: readonly SpeedDialAction[];
@@ -50,12 +47,8 @@ export function FABGroup({
     if (forceOpen) pressByForce();
   }, [forceOpen]);
 
-  const bottom = inset + (props.isTabBarShown ? 0 : insets.bottom);
   return (
     <>
-      {props.groundColor && (
-        <FloatingGround color={props.groundColor} style={{ height: bottom + 2 * radius + fadeHeight / 2 }} />
-      )}
       <CollapsibleFAB
         label={label}
         accessibilityHint={props.accessibilityHint}
@@ -67,7 +60,7 @@ export function FABGroup({
         onPress={press}
         // A browser reports no width for what is hidden.
         onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && props.onFabWidth?.(layout.width)}
-        style={[styles.button, { bottom }]}
+        style={[styles.button, { bottom: inset + (props.isTabBarShown ? 0 : insets.bottom) }]}
         isTooltipEnabled={props.isTooltipEnabled}
         addAccountTooltipText={props.addAccountTooltipText}
         arrowStyleTooltip={styles.arrow}

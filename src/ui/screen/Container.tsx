@@ -6,19 +6,10 @@ import {
   useEffect,
   useRef,
 } from 'react';
-import {
-  Animated,
-  type ScrollViewInstance,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type ScrollViewInstance, type StyleProp, View, type ViewStyle } from 'react-native';
 import { insets } from '../modal/insets';
 import { styled, theme } from '../theme/styled';
-import { useTheme } from '../theme/ThemeProvider';
 import { BottomInset, type FabWidgetProps, SupportButtonSlot } from './supportButton';
-import { useEndAtButton } from './useEndAtButton';
 import { useScrolledToTop } from './useScrolledToTop';
 
 type ScrollProps = ComponentProps<typeof Animated.ScrollView>;
@@ -64,11 +55,6 @@ export function Container({
   const SupportButton = useContext(SupportButtonSlot);
   const { isTabBarShown = true }: { isTabBarShown?: boolean } = route?.params ?? {};
   const [isAtTop, handleScroll] = useScrolledToTop(onScroll);
-  const paddingBottom = 2 * BottomInset + insets.bottom + (showFAB ? roomForButton : 0);
-  const [endsAtButton, measuring] = useEndAtButton(paddingBottom);
-  const { colors } = useTheme();
-  const contentStyle: ViewStyle = { paddingBottom, ...StyleSheet.flatten(contentContainerStyle) };
-  const pageColor = StyleSheet.flatten(style)?.backgroundColor ?? colors.backgroundColor;
   const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (scrollTo) scrollView.current?.scrollTo({ y: scrollTo });
@@ -83,8 +69,10 @@ export function Container({
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={handleScroll}
-        contentContainerStyle={contentStyle}
-        {...(showFAB && measuring)}
+        contentContainerStyle={[
+          { paddingBottom: 2 * BottomInset + insets.bottom + (showFAB ? roomForButton : 0) },
+          contentContainerStyle,
+        ]}
         {...scrollViewProps}
       >
         {children}
@@ -97,7 +85,6 @@ export function Container({
           customFab={customFab}
           extended={isAtTop}
           isTabBarShown={isTabBarShown}
-          groundColor={endsAtButton ? String(pageColor) : undefined}
         />
       )}
     </Screen>

@@ -17,8 +17,8 @@ test.each([
   expect(StyleSheet.flatten(contentContainerStyle).paddingBottom).toBe(space);
 });
 
-const Button = ({ extended, isTabBarShown, groundColor }: FabWidgetProps) => (
-  <Text testID="button">{JSON.stringify({ extended, isTabBarShown, groundColor })}</Text>
+const Button = ({ extended, isTabBarShown }: FabWidgetProps) => (
+  <Text testID="button">{JSON.stringify({ extended, isTabBarShown })}</Text>
 );
 const told = () => JSON.parse(screen.getByTestId('button').props.children);
 const scrollTo = (y: number) =>
@@ -48,17 +48,4 @@ test('a natively driven binding keeps its mapping, and the button follows it', a
   expect(bind).toHaveBeenCalledWith(mapping, expect.objectContaining({ useNativeDriver: true }));
   await scrollTo(300);
   expect(told()).toEqual({ extended: false, isTabBarShown: true });
-});
-
-test.each([
-  ['ends above the button', 500, undefined],
-  ['ends where the button lies', 650, 'white'],
-  ['shows no more than its last button', 750, 'white'],
-  ['goes on for long', 1500, undefined],
-])('a page of 700 that %s (%d) has the ground %s', async (_, end, ground) => {
-  await drawWithButton({ style: { backgroundColor: 'white' } });
-  const body = screen.getByTestId('body');
-  await fireEvent(body, 'layout', { nativeEvent: { layout: { height: 700 } } });
-  await fireEvent(body, 'contentSizeChange', 390, end + 76);
-  expect(told().groundColor).toBe(ground);
 });

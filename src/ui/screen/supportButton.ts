@@ -21,8 +21,6 @@ export interface FabWidgetProps {
   /** Shows the label beside the icon. */
   extended: boolean;
   isTabBarShown: boolean;
-  /** With the page's colour, what would show beside the button is hidden. */
-  groundColor?: string;
   /** Drawn in place of the button and all that belongs to it. */
   customFab?: ReactNode;
 }
