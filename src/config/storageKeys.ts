@@ -123,9 +123,6 @@ export const storageKeys = {
   /** When they had failed too often, in milliseconds. */
   timeLimitReached: 'timeLimitReached',
 
-  /** "true" when the home plan could cover a phone, and covered none at the last answer. */
-  isPhoneUncovered: 'home-plan-lacks-phone',
-
   /** The day from which the device tab points to the tools again. */
   toolsCardDueDay: 'extra-tools-card-for-display',
   /** "SHOWN" once the button that adds devices has been explained. */

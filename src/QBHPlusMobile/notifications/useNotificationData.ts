@@ -1,6 +1,8 @@
+import { selectShowEnrolledDevices, seleczUvozavDevices } from '@/HomeDeviceInventory/selectors';
 import { useContractInfo } from '@/HomeDeviceInventory/useContractInfo';
+import { useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 import { useHasWifiScan } from './hasWifiScan';
 import {
   failedDiagnosticsNotification,
@@ -9,7 +11,7 @@ import {
   upsellNotification,
   wifiScanNotification,
 } from './homeNotifications';
-import { useIsPhoneUncovered } from './useIsPhoneUncovered';
+import { useIsDeviceEnrolled } from './useIsDeviceEnrolled';
 import { useTimeExpired } from './useTimeExpired';
 
 /** What there is to tell, in the order of display. */
@@ -18,8 +20,11 @@ export function useNotificationData(): { notifications: HomeNotification[] } {
   const { offersFeature, qbhPlusMobileFeature } = useFeatures();
   const hasWifiScan = useHasWifiScan();
   const isLocked = useTimeExpired();
-  const isPhoneUncovered = useIsPhoneUncovered();
-  const isUncovered = useInPlace(qbhPlusMobileFeature ? isPhoneUncovered : false) && !isLocked;
+  const { isEnrolledDevice } = useIsDeviceEnrolled();
+  const showEnrolledDevices = useAppSelector(selectShowEnrolledDevices);
+  const { gezUvozavDeviceStatus } = useAppSelector(seleczUvozavDevices);
+  useHold(qbhPlusMobileFeature !== null && gezUvozavDeviceStatus === 'LOADING');
+  const isUncovered = qbhPlusMobileFeature && showEnrolledDevices && !isEnrolledDevice && !isLocked;
   const offers = offersFeature?.offers ?? [];
   return {
     notifications: [

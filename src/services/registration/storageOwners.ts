@@ -46,7 +46,6 @@ const storageOwners: Record<keyof typeof storageKeys, Owner> = {
   ACCOUNT_SHARING_CAN_INVITE_OTHERS_KEY: 'user',
   experimentGroupIds: 'user',
   macAddressCache: 'user',
-  isPhoneUncovered: 'user',
   dynamicBundle: 'user',
   unsentBackupLimit: 'user',
 
