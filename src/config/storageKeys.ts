@@ -148,10 +148,7 @@ type Keys = typeof storageKeys;
 
 /** How the keys begin that go on with a diagnostic group, an announcement's id or a device's model. */
 export type KeyStart =
-  | `${Keys['lastTestRun' | 'persistedTestResults']}-`
-  | Keys['shownFeatureAnnouncement']
-  | 'trending-linked-'
-  | 'known-content-';
+  `${Keys['lastTestRun' | 'persistedTestResults']}-` | Keys['shownFeatureAnnouncement'] | 'trending-linked-';
 
 /** Nothing else can be given to `storeValue`. */
 export type StorageKey = Keys[keyof Keys] | `${KeyStart}${string}`;

@@ -14,7 +14,6 @@ import type { ContentLists } from './loading/loadContentItems';
 import { AsyncStorageTrendingContentItemCacheGatewayImpl } from './loading/trendingCache';
 import { TrendingContentItemImageGatewayImpl } from './loading/trendingImages';
 import { useContentItems } from './loading/useContentItems';
-import { useKnownContent, useKnownTutorial } from './loading/useKnownContent';
 import { useTutorialContentItem } from './loading/useTutorialContentItem';
 
 const imageGateway = new TrendingContentItemImageGatewayImpl();
@@ -26,7 +25,7 @@ const tutorialTitle = localize('TITLE')('How-To Guides and Troubleshoot');
 export function useDeviceContent(device: ContentDevice): ContentCategoryViewProps {
   const { navigate } = useAppNavigation();
   const api = useContentApi();
-  const [refreshContentItems, latest] = useContentItems({
+  const [refreshContentItems, content] = useContentItems({
     imageGateway,
     cacheGateway,
     device,
@@ -34,15 +33,8 @@ export function useDeviceContent(device: ContentDevice): ContentCategoryViewProp
     api,
     isHowToAndTroubleshootingEnabled: whiteLabelConfiguration.howToAndTroubleshootingContent ?? false,
   });
-  const content = useKnownContent(device, latest);
   const osVersion = deviceInfo.getSystemVersion();
-  const [refreshTutorialContentItem, latestTutorial] = useTutorialContentItem({
-    device,
-    osVersion,
-    platform,
-    api,
-  });
-  const tutorial = useKnownTutorial(device, latestTutorial);
+  const [refreshTutorialContentItem, tutorial] = useTutorialContentItem({ device, osVersion, platform, api });
   useEffect(refreshContentItems, [refreshContentItems]);
   useEffect(refreshTutorialContentItem, [refreshTutorialContentItem]);
 

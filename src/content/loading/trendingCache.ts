@@ -32,7 +32,7 @@ const lifestyleKeyFor = (model: Model): StorageKey =>
   `trending-linked-lifestyle-content-items-${nameOf(model)}`;
 const videoKeyFor = (model: Model): StorageKey => `trending-linked-video-content-items-${nameOf(model)}`;
 
-export const isItem = (value: unknown): value is TrendingContentItem =>
+const isItem = (value: unknown): value is TrendingContentItem =>
   hasFields({ id: isString, title: isString })(value);
 const isEntry = hasFields<TrendingContentItemCacheEntry>({
   timestamp: isString,
@@ -44,7 +44,7 @@ const createCacheEntry = (contentItems: TrendingContentItem[]): TrendingContentI
   contentItems,
 });
 
-export function withCurrentPictures(item: TrendingContentItem): TrendingContentItem {
+function withCurrentPictures(item: TrendingContentItem): TrendingContentItem {
   if (!item.image) return item;
   const { url, fallbackUrl } = item.image;
   return { ...item, image: { url: currentAddressOf(url), fallbackUrl: currentAddressOf(fallbackUrl) } };

@@ -53,7 +53,7 @@ export function useEnrolledBenefits(): EnrolledBenefit[] | undefined {
       void getEnrolledBenefits().then((result) => {
         if (isAnswered.current) return;
         isAnswered.current = !result.hasFailed;
-        setBenefits(result.benefits);
+        setBenefits((shown) => (result.hasFailed && shown) || result.benefits);
       });
     }, []),
   );

@@ -21,8 +21,7 @@ export function TabContent({ device }: { device: TabDevice }) {
   const hasSettled = useHasElapsed(300);
   const [rowHasContent, setRowHasContent] = useState(true);
 
-  const lists = content.contentItemsLoadState;
-  if (isOffline && lists.type !== 'Success') {
+  if (isOffline) {
     const refresh = () => {
       content.refreshContentItems();
       content.refreshTutorialContentItem();
@@ -30,6 +29,7 @@ export function TabContent({ device }: { device: TabDevice }) {
     return <Together>{hasSettled ? <ErrorView retryAction={refresh} /> : <BusyRing />}</Together>;
   }
 
+  const lists = content.contentItemsLoadState;
   const isContentOn = contentFeature?.enabled === true;
   const hasContent =
     lists.type === 'Success' &&

@@ -10,7 +10,6 @@ import {
   pass,
   press,
   screen,
-  servers,
   settled,
   tracked,
   waitFor,
@@ -92,25 +91,13 @@ test.each([
 
 test('without a network the tab says so, and a second try loads again', async () => {
   await draw(<DeviceTab device={{ bestMake: ' ' }} />, { registered: true });
+  await screen.findByLabelText('What do you need help with?', {}, slow);
   expect(screen.getByText('For your device')).toBeOnTheScreen();
   await settled(phone.goOffline);
   await screen.findByText('Oops');
   await press('Try Again');
   await settled(phone.goOnline);
   await screen.findByLabelText('What do you need help with?', {}, slow);
-});
-
-test('what there was at the last opening stays when the servers fail, or the network', async () => {
-  await draw(<DeviceTab device={television} />, { registered: true });
-  await screen.findByText('User Manuals', {}, slow);
-  servers.cutOff.add('LinkedManualContentItemsQuery');
-  jest.useFakeTimers();
-  await screen.rerender(<DeviceTab key="next" device={television} />);
-  await pass(1000);
-  expect(screen.getByText('User Manuals')).toBeOnTheScreen();
-  await settled(phone.goOffline);
-  expect(screen.getByText('User Manuals')).toBeOnTheScreen();
-  expect(screen.queryByText('Oops')).toBeNull();
 });
 
 test('a home device whose content fails offers another try, and live help', async () => {

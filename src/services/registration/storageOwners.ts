@@ -136,7 +136,6 @@ const ownersByKeyStart: Record<KeyStart, Owner> = {
   'persisted-device-diagnostics-test-results-': 'user',
   // These keys tell which devices the user has.
   'trending-linked-': 'user',
-  'known-content-': 'user',
   SHOWN_FEATURE_ANNOUNCEMENT_: 'phone',
 };
 
