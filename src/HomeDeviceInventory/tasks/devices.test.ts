@@ -32,7 +32,8 @@ const enrol = (deviceTypeCode: string, nickName = 'New') =>
 test('a quick add shows in the list; a refused one says so', async () => {
   await send(quickAdd('Fridge'));
   expect(inventory().device.devices.at(-1)).toMatchObject({ nickName: 'Fridge', deviceTypeId: 0 });
-  await send(quickAdd('Fridge'));
+  // Another phone may have added that one: this one's list doesn't know it.
+  await send({ type: 'GET_DEVICES_SUCCESS', payload: [tv()] }, quickAdd('Fridge'));
   expect(screen.getByText('Something went wrong!')).toBeOnTheScreen();
   expect(inventory().loadingState.loading).toBe(false);
   expect(inventory().error.message).toBe('{"name":"Error","message":"Duplicate Item Name"}');

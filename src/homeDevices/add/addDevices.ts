@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { storePromise } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
 import { confirmed } from '@/services/client/confirmed';
@@ -17,7 +18,7 @@ function entryOf({ bestType, bestMake, bestModel, vendor, bestName }: NamedDevic
   };
 }
 
-/** Rejects only when nothing was added, so that another try never adds a device twice. */
+/** Rejects only when nothing was added, as far as the list tells. */
 export async function addDevices(devices: readonly NamedDevice[], source: DeviceSource): Promise<void> {
   const client = await clientPromise;
   const known = client.readQuery({ query: GET_CONNECTED_DEVICES })?.ownedConnectedDevices;
@@ -32,15 +33,16 @@ export async function addDevices(devices: readonly NamedDevice[], source: Device
     return confirmed(data?.addConnectedDevices).ownedConnectedDevices ?? [];
   }
 
-  /** The answer may be all that was lost: the list tells whether to add them again. */
-  async function findOrAddAgain(failure: unknown) {
-    if (!known) throw failure;
+  /** The answer may be all that was lost, unless the gateway has refused. */
+  async function findAdded(failure: unknown) {
+    if (!known || CombinedGraphQLErrors.is(failure)) throw failure;
     const { data } = await askForAll();
     const added = data?.ownedConnectedDevices?.filter(({ id }) => !known.some((device) => device.id === id));
-    return added?.length ? added : add();
+    if (!added?.length) throw failure;
+    return added;
   }
 
-  const added = await add().catch(findOrAddAgain);
+  const added = await add().catch(findAdded);
   const store = await storePromise;
   for (const { id } of added) {
     if (id) store.dispatch(deviceListActions.addNewDevice(id));

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { deviceNameFormatter, type NamedDevice } from '@/services/devices/deviceNameFormatter';
 import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { appRating } from '@/services/rating/appRating';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
@@ -25,23 +26,14 @@ const namesOf = (device: NamedDevice) => ({
 export function useAddDevices(source: DeviceSource, leave: () => void) {
   const analytics = useAnalytics();
   const ratingHistory = useInAppPersistence();
-  const hasStarted = useRef(false);
-  const [state, setState] = useState<'adding' | 'failed'>();
+  const [hasFailed, setFailed] = useState(false);
 
-  async function onAddDevices(devices: readonly NamedDevice[]): Promise<void> {
-    if (hasStarted.current) return;
-    hasStarted.current = true;
+  async function add(devices: readonly NamedDevice[]): Promise<void> {
     analytics.trackEvent(
       AddDeviceTapped(source, devices.length, source === 'Manual' ? undefined : devices.map(namesOf)),
     );
-    setState('adding');
-    try {
-      await addDevices(devices, source);
-    } catch {
-      hasStarted.current = false;
-      return setState('failed');
-    }
-    setState(undefined);
+    setFailed(false);
+    await addDevices(devices, source);
     // Behind waits a coach mark, until it has been seen once: the question comes with another device.
     const isCoachMarkDue = (await getValue(storageKeys.deviceFabOverlay).catch(ignore)) === null;
     try {
@@ -53,10 +45,11 @@ export function useAddDevices(source: DeviceSource, leave: () => void) {
     setTimeout(() => appRating(false, ReviewTrigger.DEVICE_ADDED, ratingHistory).catch(ignore), RATING_DELAY);
   }
 
+  const [onAddDevices, isAdding] = useBusyAction(add, () => setFailed(true));
   const status = (
     <>
-      <LoadingOverlay visible={state === 'adding'} />
-      {state === 'failed' && <MessageBar message={failure} onDismiss={() => setState(undefined)} />}
+      <LoadingOverlay visible={isAdding} />
+      {hasFailed && <MessageBar message={failure} onDismiss={() => setFailed(false)} />}
     </>
   );
   return { onAddDevices, status };

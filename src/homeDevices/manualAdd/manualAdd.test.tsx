@@ -100,6 +100,16 @@ test('a device whose answer was lost is added once', async () => {
   expect(screen.getAllByText('Google WiFi')).toHaveLength(1);
 });
 
+test('a device that got no answer, and isn’t in the list, is a failure, not a second request', async () => {
+  await open();
+  await tick('Google WiFi');
+  servers.answer('addConnectedDevices', () => Promise.reject(new TypeError('fetch failed')));
+  await press('Add Selected (1)');
+  await pass(1000);
+  expect(servers.sent('addConnectedDevices')).toHaveLength(1);
+  expect(screen.getByText(/An error occurred/)).toBeOnTheScreen();
+});
+
 test('only a pause in typing searches, late answers are dropped, and ticks go with their rows', async () => {
   await open();
   await tick('Google WiFi');
