@@ -34,12 +34,6 @@ test.each<[string, object | undefined, object, object]>([
     {},
   ],
   ['change some your settings.', undefined, { Which, Result: 'Failed' }, {}],
-  [
-    'change some your settings.',
-    { key: '__proto__', value_type: 'Boolean', raw_value: 0 },
-    { Which, Result: 'Failed', Setting: '__proto__', Value: false },
-    {},
-  ],
 ])('the user is asked to let support %s', async (wish, extras, event, settings) => {
   await settled(() => phone.push(change(extras)));
   expect(phone.showing).toMatchObject({ title: 'Remote settings change', message: asks(wish) });

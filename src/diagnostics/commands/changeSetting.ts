@@ -12,15 +12,12 @@ const label = localize('LABEL');
 
 async function requestText(command: DeviceCommand): Promise<string> {
   const { key, raw_value, value_type } = command.extras;
-  const someSettings = label('A Customer Service Representative is requesting to change some your settings.');
-  if (!key) return someSettings;
+  if (!key) return label('A Customer Service Representative is requesting to change some your settings.');
   if (opensScreen(command)) {
     const screen = await QuenbyDiagnostics.getSettingScreenName(raw_value);
     return `${label('A Customer Service Representative is requesting to open the ')}${screen}${label(' settings screen.')}`;
   }
   const name = await QuenbyDiagnostics.getSettingName(key);
-  // A setting that the phone doesn't know has no name but its key.
-  if (!name || name === key) return someSettings;
   if (value_type !== 'Boolean') {
     return `${label('A Customer Service Representative is requesting to change')} ${name}${label(' to ')}${raw_value}.`;
   }
