@@ -1,14 +1,13 @@
-import { fetchSundrelPolicy, sundrelPolicyRefreshed } from '@/services/coverages/fetchSundrelPolicy';
+import type { FetchPolicy } from '@apollo/client';
+import { fetchSundrelPolicy } from '@/services/coverages/fetchSundrelPolicy';
 import type { Coverage } from './data/coverage';
 
-/** Whether the customer has yet to choose. The gateway is only asked when the cache doesn't know. */
-export async function shouldLaunchOnboarding(): Promise<boolean> {
-  await sundrelPolicyRefreshed();
-  const entitlement =
-    (await fetchSundrelPolicy('cache-only'))?.data?.getSundrelCoverages ??
-    (await fetchSundrelPolicy('network-only'))?.data?.getSundrelCoverages;
-  return entitlement?.isInitialState ?? false;
-}
+const isInitialState = async (fetchPolicy: FetchPolicy) =>
+  (await fetchSundrelPolicy(fetchPolicy))?.data?.getSundrelCoverages?.isInitialState;
+
+/** Whether the customer has yet to choose. Only the gateway can say so: the answer to a choice may have been lost. */
+export const shouldLaunchOnboarding = async (): Promise<boolean> =>
+  (await isInitialState('cache-only')) !== false && (await isInitialState('network-only')) === true;
 
 /** Coverages without a value in that field form the group "null". */
 export function groupCoverages(

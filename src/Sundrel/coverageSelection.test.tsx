@@ -19,6 +19,7 @@ import {
   state,
   waitFor,
 } from '@/testing/app';
+import { shouldLaunchOnboarding } from './SundrelUtils';
 
 const cart = () => state().sundrel.selectedCoverages.map(({ productCode }) => productCode);
 const saved = () => {
@@ -79,7 +80,7 @@ test('the default services are kept, also when the coverages can’t be read aga
   expect(state().navigation.navigator).toBe('Tabs');
 });
 
-test('a save that fails is told, and the screen and the cart stay', async () => {
+test('a save that fails is told; the screen and the cart stay, and the choice may wait', async () => {
   await openOnboarding('2025550195');
   await goTo('ReviewSelections');
   await press('Finish');
@@ -88,6 +89,23 @@ test('a save that fails is told, and the screen and the cart stay', async () => 
   expect(currentRoute()?.name).toBe('ReviewSelections');
   expect(state().sundrel.isSaving).toBe(false);
   expect(cart()).toEqual(['PHONE', 'CLOUD-1', 'WIFI']);
+  await press('Finish');
+  await answer('Not Now');
+  expect(state().navigation.navigator).toBe('Tabs');
+  expect(await shouldLaunchOnboarding()).toBe(true);
+});
+
+test('the back button waits for a save, and a choice whose answer was lost isn’t asked for again', async () => {
+  await openOnboarding();
+  await goTo('ReviewSelections');
+  servers.unheard.add('updateSundrelCoverages');
+  const release = servers.hold('updateSundrelCoverages');
+  await press('Finish');
+  await settled(() => expect(phone.pressBack()).toBe(true));
+  expect(currentRoute().name).toBe('ReviewSelections');
+  await settled(release);
+  await waitFor(() => expect(phone.showing).toBeTruthy(), { timeout: 10_000 });
+  expect(await shouldLaunchOnboarding()).toBe(false);
 });
 
 test('without a custom bundle the others are offered all the same', async () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { insets } from '@/ui/modal/insets';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
 import { useCoverageCart } from '../useCoverageCart';
@@ -7,7 +8,7 @@ import { SaveSelectionsButton } from './SaveSelectionsButton';
 
 /** Stands at the bottom edge of the screen. */
 export function CartSummary({ onPress, onLayout }: { onPress: () => void } & Pick<ViewProps, 'onLayout'>) {
-  const { maxCreditPoints, creditPointsInCart } = useCoverageCart();
+  const { maxCreditPoints, creditPointsInCart, isSaving } = useCoverageCart();
   return (
     <View style={styles.summary} onLayout={onLayout}>
       <RowItem title="Available points" value={maxCreditPoints} />
@@ -17,6 +18,7 @@ export function CartSummary({ onPress, onLayout }: { onPress: () => void } & Pic
         {maxCreditPoints - creditPointsInCart} points left
       </Text>
       <SaveSelectionsButton title="Finish" disabled={creditPointsInCart === 0} onPress={onPress} />
+      <LoadingOverlay visible={isSaving} />
     </View>
   );
 }

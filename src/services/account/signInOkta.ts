@@ -1,5 +1,5 @@
 import { getCarrier } from '../carrier';
-import { refreshSundrelPolicy } from '../coverages/fetchSundrelPolicy';
+import { fetchSundrelPolicy } from '../coverages/fetchSundrelPolicy';
 import { oktaAuthFailedCode, signIn } from '../okta';
 import { getLegacyAttributes } from '../registration/legacyDevice';
 import { attemptWithAppInstall } from './appInstallForSignIn';
@@ -45,7 +45,7 @@ export async function oktaFlow(accessToken: string, lineNumber?: string): Promis
     });
     return isSignedIn ? success : unknown;
   } finally {
-    refreshSundrelPolicy();
+    void fetchSundrelPolicy('network-only');
   }
 }
 

@@ -21,12 +21,3 @@ export async function fetchSundrelPolicy(fetchPolicy: FetchPolicy) {
     return undefined;
   }
 }
-
-let refresh: Promise<unknown> | undefined;
-
-/** Whoever has just signed in may have other coverages than the cache knows. The sign-in doesn't wait for them. */
-export function refreshSundrelPolicy(): void {
-  refresh = fetchSundrelPolicy('network-only');
-}
-
-export const sundrelPolicyRefreshed = async (): Promise<void> => void (await refresh);

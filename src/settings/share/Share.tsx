@@ -27,7 +27,7 @@ async function invite(): Promise<void> {
 /** The primary user invites the members of the household. */
 export function Share() {
   const sharing = useFeatures().accountSharingFeature;
-  const [start, isBusy] = useBusyAction(invite, showNetworkErrorAlert);
+  const [start, isBusy] = useBusyAction(invite, () => showNetworkErrorAlert());
   if (!sharing) return null;
   const { canInviteOthers, remainingShares } = sharing;
   return (

@@ -1,7 +1,10 @@
 import { localize } from '@/localization/localize';
+import type { AlertButton } from '@/platform/systemAlert';
 import { showBlockingAlert } from './showBlockingAlert';
 
 const title = localize('TITLE')('A Network Error Occurred');
 const message = localize('LABEL')('Please check your internet connection and try again.');
 
-export const showNetworkErrorAlert = (): void => showBlockingAlert(title, message, { text: 'OK' });
+/** `others` stand before "OK". */
+export const showNetworkErrorAlert = (...others: AlertButton[]): void =>
+  showBlockingAlert(title, message, ...others, { text: 'OK' });
