@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName } from '@/config/routes';
+import { giveUpRegistration } from '@/services/registration/giveUp';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
 import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
 import { usePreloading } from '@/ui/navigation/usePreloading';
@@ -23,7 +24,11 @@ export function OnboardingNavigator({
   const onboarding = OnboardingStack({ initialParams });
   usePreloading(onboarding.map(({ component }) => component));
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={useDefaultScreenOptions()}>
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={useDefaultScreenOptions()}
+      screenListeners={{ focus: giveUpRegistration }}
+    >
       {routeScreens(Stack, onboarding)}
       {routeScreens(Stack, WebviewStack)}
       {routeScreens(Stack, otherRoutes)}

@@ -52,7 +52,7 @@ export function signIn({
   password: string;
   prefix?: string;
 }): Promise<string> {
-  latest?.abandon();
+  abandonSignIn();
   const account = `${prefix}${username}`;
   let state: 'asked' | 'accepted' | 'over' = 'asked';
   let abandon: () => void = ignore;
@@ -88,6 +88,9 @@ export function signIn({
   latest = { abandon, isOver: () => state === 'over', signedIn: answer.then(() => account, ignore) };
   return answer;
 }
+
+/** The user no longer waits for it. */
+export const abandonSignIn = () => latest?.abandon();
 
 /** The SDK keeps the tokens of a sign-in that nobody waits for any more, also in place of another user's. */
 async function dropLateTokens(account: string): Promise<void> {

@@ -1,6 +1,18 @@
 import { phone } from '@/platform/phone/phone';
 import { setCarrierId } from '@/services/carrier';
-import { answer, changeTenant, fireEvent, openApp, press, screen, servers, state } from '@/testing/app';
+import {
+  answer,
+  changeTenant,
+  currentRoute,
+  fireEvent,
+  goBack,
+  openApp,
+  press,
+  screen,
+  servers,
+  settled,
+  state,
+} from '@/testing/app';
 
 async function openForm(carrier: string, system: 'android' | 'ios' = 'ios') {
   phone.reset(system);
@@ -31,6 +43,16 @@ test('a number that the gateway doesn’t take is called invalid', async () => {
   servers.answer('createAppInstall', { errors: [{ message: 'Invalid line number' }] });
   await submit('0000000000');
   expect(screen.getByText('Please enter the phone number in a valid format.')).toBeOnTheScreen();
+});
+
+test('a number that the user has gone back from doesn’t take the phone over', async () => {
+  await openApp({ navigator: 'preRegistration', via: 'WelcomeScreen', route: 'PhoneNumberRegistration' });
+  const release = servers.hold('createAppInstall');
+  await submit('2025550111');
+  await goBack();
+  await settled(release);
+  expect(state()).toMatchObject({ registration: { registered: false } });
+  expect(currentRoute().name).toBe('WelcomeScreen');
 });
 
 test('the phone’s own number fills the form', async () => {

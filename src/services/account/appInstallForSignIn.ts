@@ -8,7 +8,6 @@ import { teardownSettled } from '../registration/sdkTeardown';
 import { parseAuthError } from './authErrors';
 import { type RegistrationOutcome, type ServiceResult, unknown } from './registrationResult';
 
-let attempts = 0;
 let takenBack: string | undefined;
 
 /** Whether a failed attempt has taken this install back: the registration state tells of it until the next one. */
@@ -17,11 +16,8 @@ export const isTakenBack = (appInstallId: string): boolean => appInstallId === t
 /**
  * Registers this phone for a sign-in or a sign-up, unless it is registered already. The answer is what to call
  * when the attempt fails: it takes back the install that this call made, and no other. Null when there is none.
- * An install that a later attempt has found and used stays.
  */
 export async function prepareAppInstall(lineNumber?: string): Promise<(() => void) | null> {
-  attempts += 1;
-  const attempt = attempts;
   await teardownSettled();
   const store = await storePromise;
   // After a failed attempt the state still tells of the install that was taken back with its tokens.
@@ -30,7 +26,6 @@ export async function prepareAppInstall(lineNumber?: string): Promise<(() => voi
   const isRegistered = await registerNewAppInstall(lineNumber, await getCarrierId()).catch(() => false);
   if (!isRegistered) return null;
   return () => {
-    if (attempt !== attempts) return;
     const { registration } = store.getState();
     if (registration.registered) takenBack = registration.appInstall.id;
     store.dispatch({ type: 'REGISTRATION/CLEANUP_APP_INSTALL' });

@@ -3,6 +3,7 @@ import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker'
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { getPlatformPushToken } from '../pushTokens';
+import { unlessGivenUp } from './giveUp';
 import { getHardwareInfo } from './hardwareInfo';
 import { getLegacyAttributes, LEGACY_ATTRIBUTE_KEY_NAME, type LegacyAttributes } from './legacyDevice';
 import { CREATE_APP_INSTALL, CREATE_QB2_UPGRADE } from './registration.graphql';
@@ -44,15 +45,17 @@ export async function doRegistration(options: Options): Promise<boolean> {
   let sdkInfo: LegacySdkInfo | undefined;
   if (options.type === 'new') {
     const { appBrandingKey, legacyAttributes } = options;
-    const { data } = await client.mutate({
-      mutation: CREATE_APP_INSTALL,
-      variables: {
-        ...common,
-        appBrandingKey,
-        ...(legacyAttributes && { [LEGACY_ATTRIBUTE_KEY_NAME]: legacyAttributes }),
-      },
-      fetchPolicy: 'no-cache',
-    });
+    const { data } = await unlessGivenUp(
+      client.mutate({
+        mutation: CREATE_APP_INSTALL,
+        variables: {
+          ...common,
+          appBrandingKey,
+          ...(legacyAttributes && { [LEGACY_ATTRIBUTE_KEY_NAME]: legacyAttributes }),
+        },
+        fetchPolicy: 'no-cache',
+      }),
+    );
     const created = data?.createAppInstall;
     const { legacyApiKey, legacyDeviceId } = created?.legacyDeviceAttributes ?? {};
     if (legacyApiKey && legacyDeviceId) sdkInfo = { apiKey: legacyApiKey, deviceId: legacyDeviceId };
