@@ -6,7 +6,7 @@ import { localize } from '@/localization/localize';
 import { HalfCard } from '@/ui/cards/HalfCard';
 import { HorizontalCard } from '@/ui/cards/HorizontalCard';
 import { LoadingSpinner } from '@/ui/loading/LoadingSpinner';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ContentKey, ShownCards } from './useGuideContent';
 
@@ -69,10 +69,10 @@ interface GuideCardsProps extends ShownCards {
 /** One card for each kind of guide that the device has; without any, not even the search. */
 export function GuideCards({ contentDevice, onPressGuideCard, ...shown }: GuideCardsProps) {
   const { primary } = useTheme().colors;
-  const answer = shown.noGuideCards ? 'none' : 'some';
-  const found = useInPlace(shown.loadingGuidesContent ? undefined : answer);
-  if (!found) return <LoadingSpinner rate={600} radius={60} color={primary} style={styles.spinner} />;
-  if (found === 'none') return null;
+  useHold(shown.loadingGuidesContent);
+  if (shown.loadingGuidesContent)
+    return <LoadingSpinner rate={600} radius={60} color={primary} style={styles.spinner} />;
+  if (shown.noGuideCards) return null;
 
   const hasGuides = ({ shownBy }: GuideCard) => shown[shownBy];
   const propsOf = ({ contentKey, title, Picture }: GuideCard) => ({

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { HomeClaim } from '@/config/routes/plan';
 import { useFeatures } from '@/services/features/features';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 import { useFrontEffect } from '@/ui/navigation/useFrontEffect';
 import {
   getCachedClaimInfo,
@@ -19,6 +19,7 @@ const none: HomeClaim[] = [];
 export function useLatestClaims(): HomeClaim[] {
   const hasHome = useFeatures().homeFeature !== null;
   const [claims, setClaims] = useState<HomeClaim[]>();
+  useHold(hasHome && claims === undefined);
   const refresh = useCallback(() => {
     if (!hasHome) return;
     let isCurrent = true;
@@ -30,7 +31,7 @@ export function useLatestClaims(): HomeClaim[] {
     };
   }, [hasHome]);
   useFrontEffect(refresh);
-  return useInPlace(hasHome ? claims : none) ?? none;
+  return (hasHome && claims) || none;
 }
 
 async function refreshClaimsIfNeeded(show: (claims: HomeClaim[]) => void): Promise<void> {

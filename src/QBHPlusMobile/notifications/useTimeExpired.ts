@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { storageKeys } from '@/config/storageKeys';
 import { ageOf } from '@/services/helpers/ageOf';
 import { getValue, onValueStored, storeValue } from '@/services/storage/storedValues';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -13,6 +13,7 @@ const day = 24 * 60 * 60 * 1000;
  */
 export function useTimeExpired(): boolean {
   const [isLocked, setLocked] = useState<boolean>();
+  useHold(isLocked === undefined);
   useFocusEffect(
     useCallback(() => {
       const check = () => {
@@ -22,7 +23,7 @@ export function useTimeExpired(): boolean {
       return onValueStored(storageKeys.timeLimitReached, check);
     }, []),
   );
-  return useInPlace(isLocked) === true;
+  return isLocked === true;
 }
 
 /** Clears a lock that is over, or whose time can't be read. */

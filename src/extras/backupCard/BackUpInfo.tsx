@@ -5,15 +5,15 @@ import { addFetchStorageListener, amountOf, fetchStorage } from '@/backup/sdkEve
 import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
 import { SecurebackUpDynamicCardBackupIcon } from '@/ui/icons/BackupIcon';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 import { UsageBar } from '@/ui/loading/UsageBar';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { ToolRow } from '../parts/ToolCard';
 
 /** How much of the cloud is used. */
 export function BackUpInfo({ initialbackUp }: { initialbackUp: boolean }) {
-  const [latest, setStorage] = useState<{ total: number; used: number }>();
-  const storage = useInPlace(latest);
+  const [storage, setStorage] = useState<{ total: number; used: number }>();
+  useHold(storage === undefined);
   useFocusEffect(
     useCallback(() => {
       const listener = addFetchStorageListener(({ total, used }) =>

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import type { Benefit } from '@/config/benefits';
 import { ignore } from '@/services/helpers/ignore';
 import { type LastBackupState, usePersistence } from '@/services/storage/backupConfigPersistence';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BackUpDyanamicCardWidget } from '../backupCard/BackUpDyanamicCardWidget';
 import type { HelperButtonProps } from '../backupCard/HelperButton';
@@ -21,8 +21,7 @@ export function SecureBackUpCard({ benefit, ...handlers }: SecureBackUpCardProps
   const { colors } = useTheme();
   const persistence = usePersistence();
   const [isBackupSetupComplete, setSetupComplete] = useState(false);
-  const [latest, setLastBackup] = useState<LastBackupState | null>();
-  const lastBackup = useInPlace(latest);
+  const [lastBackup, setLastBackup] = useState<LastBackupState | null>();
   useFocusEffect(
     useCallback(() => {
       persistence.isBackupSetupComplete().then((isComplete) => isComplete && setSetupComplete(true), ignore);
@@ -33,6 +32,7 @@ export function SecureBackUpCard({ benefit, ...handlers }: SecureBackUpCardProps
   );
 
   const isLoaded = lastBackup !== undefined;
+  useHold(!isLoaded);
   if (isBackupSetupComplete && isLoaded)
     return <BackUpDyanamicCardWidget lastBackupState={lastBackup} {...handlers} />;
   const additionalDesc = benefitAdditionalDescription(benefit);

@@ -5,7 +5,7 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useProtectionReportFeature } from '@/services/protection/useProtectionReportFeature';
-import { useHold, useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 import { type EnrolledBenefit, getEnrolledBenefits, getKnownBenefits } from '../enrolledBenefits';
 import { getFeatureTools, type Tool } from '../tools/featureTools';
 import { getFeatureBenefits, useHasBenefitFeatures } from './featureBenefits';
@@ -46,6 +46,7 @@ export function useTools(): Tool[] {
 export function useEnrolledBenefits(): EnrolledBenefit[] | undefined {
   const [benefits, setBenefits] = useState<EnrolledBenefit[]>();
   const isAnswered = useRef(false);
+  useHold(whiteLabelConfiguration.isEnrolledBenefitsEnabled === true && benefits === undefined);
   useFocusEffect(
     useCallback(() => {
       if (!whiteLabelConfiguration.isEnrolledBenefitsEnabled || isAnswered.current) return;
@@ -57,6 +58,5 @@ export function useEnrolledBenefits(): EnrolledBenefit[] | undefined {
       });
     }, []),
   );
-  const shown = useInPlace(whiteLabelConfiguration.isEnrolledBenefitsEnabled ? benefits : null);
-  return shown ?? undefined;
+  return benefits;
 }

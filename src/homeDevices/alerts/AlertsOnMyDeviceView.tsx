@@ -4,7 +4,7 @@ import { explainAlert } from '@/diagnostics/availableAlerts';
 import { type DeviceAlert, QuenbySdk } from '@/platform/metricsSdk';
 import { useAnalytics } from '@/services/analytics/analytics';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 import { useReturn } from '@/ui/navigation/useReturn';
 import { DeviceHealth } from './DeviceHealth';
 
@@ -35,6 +35,7 @@ const none: DeviceAlert[] = [];
 /** The last answer stands until the next one is there. */
 function useAlerts(): DeviceAlert[] {
   const [alerts, setAlerts] = useState<DeviceAlert[]>();
+  useHold(alerts === undefined);
   const load = useCallback(
     () => void QuenbySdk.getAlerts().then(setAlerts, () => setAlerts((last) => last ?? none)),
     [],
@@ -46,5 +47,5 @@ function useAlerts(): DeviceAlert[] {
   }, [load]);
   // The user may have done just now what an alert asked for.
   useReturn(load);
-  return useInPlace(alerts) ?? none;
+  return alerts ?? none;
 }

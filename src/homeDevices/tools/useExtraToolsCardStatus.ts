@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useSignedInUser } from '@/services/account/useAppInstall';
 import { getFeatures } from '@/services/features/features';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 import { useExtraToolsCardScheduler } from './ExtraToolsCardScheduler';
 
 /** Whether to point to the tools: for those who have the backup, but no account yet. */
@@ -10,6 +10,7 @@ export function useExtraToolsCardStatus(): boolean {
   const scheduler = useExtraToolsCardScheduler();
   const mayBeOffered = !useSignedInUser() && whiteLabelConfiguration.shouldShowToolsCard === true;
   const [isOffered, setOffered] = useState<boolean>();
+  useHold(mayBeOffered && isOffered === undefined);
   useEffect(() => {
     async function decide() {
       const { synchronossFeature } = await getFeatures();
@@ -18,5 +19,5 @@ export function useExtraToolsCardStatus(): boolean {
     }
     if (mayBeOffered) decide().catch(() => setOffered((last) => last ?? false));
   }, [mayBeOffered, scheduler]);
-  return useInPlace(mayBeOffered && isOffered) === true;
+  return mayBeOffered && isOffered === true;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { TechSupportState } from '@/techSupport/useTechSupport';
-import { useInPlace } from '@/ui/loading/Together';
+import { useHold } from '@/ui/loading/Together';
 
 type RemoteSupportState = { state: 'disabled' } | { state: 'enabled'; start: () => Promise<unknown> };
 
@@ -13,11 +13,12 @@ export function useRemoteSupport({
   useTechSupport: () => TechSupportState;
 }): RemoteSupportState {
   const techSupport = useTechSupport();
-  const [support, setSupport] = useState<RemoteSupportState | null>();
+  const [support, setSupport] = useState<RemoteSupportState>();
+  useHold(support === undefined);
 
   useEffect(() => {
     if (techSupport.type === 'Starting') return undefined;
-    if (techSupport.type !== 'Enabled') return setSupport(null);
+    if (techSupport.type !== 'Enabled') return setSupport(disabled);
     const { remoteSupport } = techSupport;
     let isCurrent = true;
     void remoteSupport
@@ -25,12 +26,12 @@ export function useRemoteSupport({
       .catch(() => false)
       .then((isEnabled) => {
         if (!isCurrent) return;
-        setSupport(isEnabled ? { state: 'enabled', start: () => remoteSupport.start() } : null);
+        setSupport(isEnabled ? { state: 'enabled', start: () => remoteSupport.start() } : disabled);
       });
     return () => {
       isCurrent = false;
     };
   }, [techSupport]);
 
-  return useInPlace(support) ?? disabled;
+  return support ?? disabled;
 }

@@ -1,13 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { phone } from '@/platform/phone/phone';
-import { Together, useInPlace } from './Together';
-
-const onPress = jest.fn();
+import { Together, useHold } from './Together';
 
 function Part({ name, isWaiting }: { name: string; isWaiting: boolean }) {
-  const text = useInPlace(isWaiting ? undefined : name);
-  return text ? <Text onPress={onPress}>{text}</Text> : null;
+  useHold(isWaiting);
+  return isWaiting ? null : <Text>{name}</Text>;
 }
 
 const parts = (...waiting: string[]) => (
@@ -19,10 +16,7 @@ const parts = (...waiting: string[]) => (
 );
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  onPress.mockClear();
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('what is there first waits for the rest, and then stays while a part loads anew', async () => {
@@ -37,10 +31,12 @@ test('what is there first waits for the rest, and then stays while a part loads 
   expect(screen.getByText('guides')).toBeVisible();
 });
 
-test('a part that never answers keeps the others back for two seconds only', async () => {
-  await render(parts('alerts'));
+test('a late part keeps the others back for two seconds only, and shows when it comes', async () => {
+  const { rerender } = await render(parts('alerts'));
   await pass(2000);
   expect(screen.getByText('guides')).toBeVisible();
+  await rerender(parts());
+  expect(screen.getByText('alerts')).toBeVisible();
 });
 
 test('late parts still come in one go with what has loaded for longer than that', async () => {
@@ -56,45 +52,4 @@ test('late parts still come in one go with what has loaded for longer than that'
   await rerender(whole(false));
   await pass(100);
   expect(screen.getByText('guides')).toBeVisible();
-});
-
-test('what comes too late waits until nobody has touched the screen for a while', async () => {
-  const { rerender } = await render(parts('alerts'));
-  await pass(2000);
-  await rerender(parts());
-  await pass(1500);
-  await fireEvent(screen.getByText('guides'), 'startShouldSetResponderCapture');
-  await pass(1500);
-  expect(screen.queryByText('alerts')).toBeNull();
-
-  await pass(500);
-  expect(screen.getByText('alerts')).toBeVisible();
-  // A tap that was on its way would hit what has just moved there.
-  await fireEvent.press(screen.getByText('guides'));
-  expect(onPress).not.toHaveBeenCalled();
-  await pass(500);
-  await fireEvent.press(screen.getByText('guides'));
-  expect(onPress).toHaveBeenCalledTimes(1);
-});
-
-test('parts that come late one after the other don’t keep the screen from taking taps', async () => {
-  const { rerender } = await render(parts('alerts', 'claims'));
-  await pass(2000);
-  await pass(2000);
-  await rerender(parts('claims'));
-  await pass(600);
-  await rerender(parts());
-  await fireEvent.press(screen.getByText('guides'));
-  expect(onPress).toHaveBeenCalledTimes(1);
-  await pass(1500);
-  expect(screen.getByText('claims')).toBeVisible();
-});
-
-test('what comes too late is there when the user comes back', async () => {
-  const { rerender } = await render(parts('alerts'));
-  await pass(2000);
-  await act(async () => void phone.leaveApp());
-  await rerender(parts());
-  await act(async () => phone.returnToApp());
-  expect(screen.getByText('alerts')).toBeVisible();
 });
