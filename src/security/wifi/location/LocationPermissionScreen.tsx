@@ -25,9 +25,11 @@ const onPrimaryButtonClick = () => void handleLocationPermissionForAndroid12AndH
 
 export function LocationPermissionScreen({ navigation, route }: ScreenProps<'LocationPermissionScreen'>) {
   const { colors } = useTheme();
-  const [isNewUser, setNewUser] = useState(false);
+  const [isNewUser, setNewUser] = useState<boolean>();
   useEffect(() => {
-    hasLocation().then((isHeld) => setNewUser(!isHeld), ignore);
+    void hasLocation()
+      .catch(() => true)
+      .then((isHeld) => setNewUser(!isHeld));
   }, []);
 
   function navigateToWifiScan(): void {
@@ -47,6 +49,7 @@ export function LocationPermissionScreen({ navigation, route }: ScreenProps<'Loc
     if ((await hasLocation()) || (await requestLocationPermissions())) navigateToWifiScan();
   }
 
+  if (isNewUser === undefined) return null;
   return (
     <Container showFAB={false} contentContainerStyle={styles.frame}>
       <Title2 accessibilityRole="header">{texts.permissionTitle}</Title2>
