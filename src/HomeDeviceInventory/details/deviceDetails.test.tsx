@@ -39,9 +39,9 @@ async function openForm(deviceSearchResult: DeviceSearchResult) {
   await press('Add Device');
 }
 
-async function chooseType(name: string) {
+async function chooseType(name: string, shown = 'Choose Device Type') {
   measureViewsAt(0, 100);
-  await press('Choose Device Type');
+  await press(shown);
   await press(name);
 }
 
@@ -155,13 +155,17 @@ describe('changing', () => {
     expect(screen.queryByText('Add more details')).toBeNull();
   });
 
-  test('a cancelled name is gone at the next opening', async () => {
+  test('a closed form keeps brand, model and type; only a name that wasn’t sent is gone', async () => {
     await openStored('Work Laptop');
     await press('Edit');
+    await type('Brand', 'Acme');
+    await chooseType('Cameras', 'Laptops');
     await type('Device Nickname', 'Oops');
     await press('Cancel');
     await press('Edit');
     expect(screen.getByLabelText('Device Nickname').props.defaultValue).toBe('Work Laptop');
+    await press('Save');
+    expect(stored('Work Laptop')).toMatchObject({ make: 'Acme', deviceType: { code: 'CAME' } });
   });
 
   test('a phone is renamed, after a failure', async () => {

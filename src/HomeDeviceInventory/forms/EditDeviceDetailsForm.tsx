@@ -92,11 +92,9 @@ export function EditDeviceDetailsForm({
           error={errors.deviceTypeIdInputError}
         />
       )}
-      {/* The fields keep their own texts, so each opening has new ones. */}
       {asks.make && (
         <FormInput
           {...form.make.input}
-          key={`brand ${form.opening}`}
           error={errors.makeInputError}
           label={texts.brand}
           editable={editable}
@@ -105,15 +103,15 @@ export function EditDeviceDetailsForm({
       {asks.model && (
         <FormInput
           {...form.model.input}
-          key={`model ${form.opening}`}
           error={errors.modelInputError}
           label={texts.model}
           editable={editable}
         />
       )}
+      {/* The field keeps its own text, so each opening has a new one. */}
       <FormInput
         {...nickName.input}
-        key={`nickname ${form.opening}`}
+        key={form.opening}
         label={texts.nickname}
         placeholder="e.g. Kitchen Device"
         editable={editable}

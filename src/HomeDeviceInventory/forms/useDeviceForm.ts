@@ -39,8 +39,8 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
   const [isTypeChecked, setTypeChecked] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const [opening, setOpening] = useState(0);
-  /** What the user has sent for a stored device is still there at the next opening. */
-  const submittedId = useRef<number>(undefined);
+  /** The name that the user has sent for a stored device is still there at the next opening. */
+  const isSent = useRef(false);
 
   /** Their first load may have failed, and a new device needs one. */
   function loadMissingTypes() {
@@ -48,14 +48,8 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
   }
 
   const startAnew = useEffectEvent(() => {
-    if (id === undefined || submittedId.current !== id) {
-      make.reset(makeInput ?? '');
-      model.reset(modelInput ?? '');
-      nickName.reset(nickNameInput ?? '');
-      types.choose(undefined);
-      setTypeChecked(false);
-    }
-    submittedId.current = undefined;
+    if (!isSent.current) nickName.reset(nickNameInput ?? '');
+    isSent.current = false;
     setOpening(opening + 1);
     setFailed(false);
     // A name that was refused elsewhere isn't this form's.
@@ -75,7 +69,7 @@ export function useDeviceForm({ formInput, deviceType, catalogSource, onAdded }:
     setFailed(inventoryId === undefined);
     if (inventoryId === undefined) return;
 
-    submittedId.current = id;
+    isSent.current = !isNew;
     const named = { inventoryId, nickName: nickName.text };
     const described = { ...named, make: make.text, model: model.text, deviceTypeId: types.type?.id };
     if (!isNew) {
