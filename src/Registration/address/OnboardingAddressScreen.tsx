@@ -23,7 +23,7 @@ export function OnboardingAddressScreen({ route: { params } }: ScreenProps<'Onbo
     setError(undefined);
     const saved = await saveAddress({ address: confirmed, lineNumber, customerToken: token, email });
     if (!saved.success) {
-      if (leaveExpiredSignUp(saved, navigation)) return;
+      if (leaveExpiredSignUp(saved, token, navigation)) return;
       setError(saved.reason);
       return;
     }

@@ -26,7 +26,7 @@ export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'Ver
     setError(undefined);
     const sent = await sendMFACode({ email, lineNumber, method: 'EMAIL', customerToken: token });
     if (!sent.success) {
-      if (!leaveExpiredSignUp(sent, navigation)) setError(sent.reason);
+      if (!leaveExpiredSignUp(sent, token, navigation)) setError(sent.reason);
     } else if (navigation.isFocused()) {
       // The code screen of the first step may lie below; this is one of its own.
       navigation.push('MFACodeScreen', {

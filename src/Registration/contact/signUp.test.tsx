@@ -95,11 +95,18 @@ test('whether a sign-up can go on after a restart is up to the gateway, and not 
   expect(await getPendingSignUp()).not.toBeNull();
 });
 
-test('an expired sign-up says so, and starts anew', async () => {
+test.each([
+  ['says so', {}],
+  ['refuses its token', { errors: [{ message: 'Unauthorised', extensions: { code: 'invalid_token' } }] }],
+])('an expired sign-up starts anew when the gateway %s', async (_, refusal) => {
   const say = jest.spyOn(toast, 'show');
-  await openContact(await startSignUp('mia@example.com', '555555'));
+  const customerInfo = await startSignUp('mia@example.com', '555555');
+  await cacheYorvaneCustomerInfo(customerInfo);
+  if ('errors' in refusal) servers.answer('updateCustomerInfo', refusal);
+  await openContact(customerInfo);
   await press('Confirm');
   await press('Confirm');
   expect(say).toHaveBeenCalledTimes(1);
   expect(currentRoute().name).toBe('WelcomeScreen');
+  expect(await getYorvaneCustomerInfoCache()).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { InvalidTokenError, jwtDecode } from 'jwt-decode';
 import type { CustomerAddress, CustomerContact } from '@/config/customer';
+import type { RouteName } from '@/config/routes';
 import { clientPromise } from '../client/client';
 import { unlessSilent } from '../helpers/unlessSilent';
 import { customerContactInfoQuery } from './accounts.graphql';
@@ -37,4 +38,32 @@ export async function isGoodCustomerToken(customerToken: string): Promise<boolea
   } catch (error) {
     return !gatewayError(error) && !(error instanceof InvalidTokenError);
   }
+}
+
+function yorvaneTokenIsExpired(customerToken: string): boolean {
+  try {
+    const { exp } = jwtDecode(customerToken);
+    return exp !== undefined && exp * 1000 < Date.now();
+  } catch {
+    return false;
+  }
+}
+
+interface Navigator {
+  reset(state: { index: number; routes: { name: RouteName }[] }): void;
+}
+
+/**
+ * Leads back to the welcome screen when a step has failed for an expired token; true tells the screen to stop. The
+ * phone's clock may be wrong, so it counts only after a failure.
+ */
+export function shouldResetNavigation(
+  failure: { code?: string },
+  customerToken: string | undefined,
+  navigator: Navigator,
+): boolean {
+  const isExpired = customerToken && yorvaneTokenIsExpired(customerToken);
+  if (!isExpired && failure.code !== 'customer_token_expired') return false;
+  navigator.reset({ index: 0, routes: [{ name: 'WelcomeScreen' }] });
+  return true;
 }

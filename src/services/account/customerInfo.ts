@@ -1,5 +1,4 @@
 import type { CustomerInfoCache } from '@/config/customer';
-import type { RouteName } from '@/config/routes';
 import { hasFields, isRecord, isString, parseJson } from '../helpers/json';
 import { locationForSecureTokens } from '../registration/secureTokens';
 import { SecureKeyValueStorage } from '../storage/secureKeyValueStorage';
@@ -30,15 +29,4 @@ export async function getPendingSignUp(): Promise<CustomerInfoCache | null> {
   if (!customerInfo) return null;
   const { isGoodCustomerToken } = await import('./customerContactInfo');
   return (await isGoodCustomerToken(customerInfo.token)) ? customerInfo : null;
-}
-
-interface Navigator {
-  reset(state: { index: number; routes: { name: RouteName }[] }): void;
-}
-
-/** Leads back to the welcome screen when the gateway has refused an expired token; true tells the screen to stop. */
-export function shouldResetNavigation(refusal: { code?: string }, navigator: Navigator): boolean {
-  if (refusal.code !== 'customer_token_expired') return false;
-  navigator.reset({ index: 0, routes: [{ name: 'WelcomeScreen' }] });
-  return true;
 }

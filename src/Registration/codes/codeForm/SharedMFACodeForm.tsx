@@ -56,7 +56,7 @@ export function SharedMFACodeForm({
       customerToken,
     });
     if (!checked.success) {
-      if (leaveExpiredSignUp(checked.reason, navigation)) return undefined;
+      if (leaveExpiredSignUp(checked.reason, customerToken, navigation)) return undefined;
       setErrorMessage(checked.reason.message ?? somethingWentWrong());
       if (checked.reason.code === 'email_verification_locked_message') onCodeFailed();
       return undefined;
@@ -86,7 +86,7 @@ export function SharedMFACodeForm({
     setErrorMessage(undefined);
     const sent = await resendCode({ email, lineNumber, method: mfaType, customerToken });
     if (!sent.success) {
-      if (!leaveExpiredSignUp(sent, navigation)) setErrorMessage(sent.reason);
+      if (!leaveExpiredSignUp(sent, customerToken, navigation)) setErrorMessage(sent.reason);
       return { counts: sent.hasReachedServer };
     }
     onCodeSent();
