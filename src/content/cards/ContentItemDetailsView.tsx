@@ -32,7 +32,6 @@ const Chip = styled(Caption1, {
   // White on the accent grey is too weak to be read at this size.
   backgroundColor: '#757575',
   fontWeight: '600',
-  textTransform: 'capitalize',
   maxWidth: '100%',
   paddingHorizontal: 8,
   paddingVertical: 4,

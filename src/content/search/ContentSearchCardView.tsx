@@ -33,7 +33,6 @@ const Chip = styled(Caption1, {
   borderRadius: 5,
   borderWidth: 0.5,
   overflow: 'hidden',
-  textTransform: 'capitalize',
   color: theme.colors.searchResultCategoryChipText,
   borderColor: theme.colors.searchResultCategoryChipText,
   backgroundColor: theme.colors.searchResultCategoryChipBackground,
