@@ -3,6 +3,7 @@ import type { updateSundrelCoveragesMutationVariables } from '@/config/gatewayTy
 import { storageKeys } from '@/config/storageKeys';
 import { phone } from '@/platform/phone/phone';
 import { storePromise } from '@/services/appStore';
+import { fetchSundrelPolicy } from '@/services/coverages/fetchSundrelPolicy';
 import { navigationActions } from '@/services/navigation/navigationState';
 import { getValue } from '@/services/storage/storedValues';
 import {
@@ -162,7 +163,18 @@ test('an option is swapped with the points that it frees, and going back drops i
   await goBack();
   await press('Go back');
   expect(currentRoute()?.name).toBe('ReviewSelections');
+  await press('Edit');
   expect(cart()).toEqual(['PHONE', 'CLOUD-1', 'WIFI']);
+});
+
+test('a newer answer’s prices count at once', async () => {
+  await openModification();
+  screen.getByText('40 points left');
+  const { data } = (await fetchSundrelPolicy('cache-only')) ?? {};
+  const dearer = JSON.stringify({ data }).replaceAll('"creditPoints":10,', '"creditPoints":25,');
+  servers.answer('getSundrelCoverages', JSON.parse(dearer));
+  await settled(() => fetchSundrelPolicy('network-only'));
+  expect(screen.getByText('10 points left')).toBeOnTheScreen();
 });
 
 test('a change that was undone is none, and a locked coverage stays', async () => {

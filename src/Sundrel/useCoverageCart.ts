@@ -2,16 +2,21 @@ import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import type { Coverage, CoverageBundle } from './data/coverage';
 import { saveCoverages } from './data/saveCoverages';
 import { sundrelActions as actions, pointsOf } from './sundrelSlice';
+import { useBundles } from './useBundles';
 
 export function useCoverageCart() {
   const dispatch = useAppDispatch();
   const { bundle, selectedCoverages, isSaving } = useAppSelector(({ sundrel }) => sundrel);
+  // Prices may have changed since the cart was filled.
+  const [newest] = useBundles({
+    filter: { productCode: bundle?.productCode ?? '', coverage: { isInCart: true } },
+  });
   return {
     bundle,
     selectedCoverages,
     isSaving,
-    maxCreditPoints: bundle?.maxCreditPoints ?? 0,
-    creditPointsInCart: pointsOf(selectedCoverages),
+    maxCreditPoints: (newest ?? bundle)?.maxCreditPoints ?? 0,
+    creditPointsInCart: pointsOf(newest?.coverages ?? selectedCoverages),
     addToCart: (coverage: Coverage) => dispatch(actions.addToCart(coverage)),
     removeFromCart: (coverage: Coverage) => dispatch(actions.removeFromCart(coverage)),
     clearCart: () => dispatch(actions.clearCart()),
