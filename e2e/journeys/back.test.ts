@@ -39,10 +39,10 @@ test('a claim that is sent without a connection can be tried again', async ({ pa
   const claim = page.frameLocator('iframe[title="Web page"]');
   await claim.getByText('Water damage').click();
   await claim.getByLabel('When did it happen?').fill('2026-12-01');
-  await page.route('**/claims/file?*', (route) =>
-    route.request().method() === 'POST' ? route.abort() : route.continue(),
-  );
+  await page.context().setOffline(true);
   await claim.getByRole('button', { name: 'Submit claim' }).click();
   await press(page, 'Retry');
-  await expect(claim.getByText('What happened?')).toBeVisible();
+  await page.context().setOffline(false);
+  await claim.getByRole('button', { name: 'Submit claim' }).click();
+  await expect(claim.getByText('We have your claim')).toBeVisible();
 });

@@ -174,7 +174,7 @@ describe('the appointment page', () => {
   test('can be tried again after a failed load', async () => {
     await openPage();
     await raise('error', { nativeEvent: { code: -2 } });
-    await press('Try Again');
+    await press('Retry');
     expect(page().props.source.uri).toContain('appointments/book');
   });
 

@@ -8,5 +8,5 @@ test('a password page that never comes can be asked for again', async () => {
   jest.useFakeTimers();
   await goTo('ForgotPasswordWebView', { appBrandingKey: 'qb_home_standard' });
   await pass(30_000);
-  expect(screen.getByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeOnTheScreen();
 });

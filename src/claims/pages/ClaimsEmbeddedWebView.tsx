@@ -1,4 +1,3 @@
-import { localize } from '@/localization/localize';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { readPageMessage } from '@/ui/web/pageMessage';
 import { WebViewScreen } from '@/ui/web/WebViewScreen';
@@ -15,7 +14,6 @@ export function ClaimsEmbeddedWebView({ uri, integration }: ClaimsEmbeddedWebVie
   return (
     <WebViewScreen
       route={{ params: { uri } }}
-      failureText={localize('LABEL')('Please try again.')}
       onMessage={(event) => {
         const message = readPageMessage(event);
         if (message) handleWebViewMessage(message, navigation, integration);

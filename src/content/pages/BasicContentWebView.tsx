@@ -1,12 +1,9 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import type { WebViewMessageEvent, WebViewScroll } from '@/platform/WebView';
-import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { isOfSameSite, isWebAddress } from '@/ui/web/pageMessage';
-import { WebPage } from '@/ui/web/WebPage';
+import { WebViewScreen } from '@/ui/web/WebViewScreen';
 
 interface BasicContentWebViewProps {
   url: string;
@@ -27,44 +24,30 @@ const isAtEnd = ({ contentOffset, layoutMeasurement, contentSize }: WebViewScrol
 
 export function BasicContentWebView(props: BasicContentWebViewProps) {
   const { url, injectedJavaScript: script, isScrolling } = props;
-  const { webViewContainer: backgroundColor } = useTheme().colors;
-  const [isLoading, setLoading] = useState(true);
+  const { webViewContainer } = useTheme().colors;
   if (!isWebAddress(url)) return <ErrorView message={notAWebPage} />;
 
   const { origin } = new URL(url);
   return (
-    <View style={[styles.view, { backgroundColor }]}>
-      <WebPage
-        testID="content-web-view"
-        source={{ uri: url }}
-        style={{ backgroundColor }}
-        incognito
-        allowsFullscreenVideo
-        allowsInlineMediaPlayback
-        mediaPlaybackRequiresUserAction
-        injectedJavaScript={
-          script && `if (location.origin === ${JSON.stringify(origin)}) { ${script} } true;`
-        }
-        onMessage={(event) => {
-          if (isOfSameSite(event.nativeEvent.url, url)) props.onMessage?.(event);
-        }}
-        onLoadEnd={() => {
-          setLoading(false);
-          props.onContentLoad?.();
-        }}
-        onScroll={({ nativeEvent }) => {
-          if (isAtEnd(nativeEvent)) props.onScrollEnd?.();
-        }}
-        onTouchStart={() => isScrolling?.(true)}
-        onTouchEnd={() => isScrolling?.(false)}
-        onTouchCancel={() => isScrolling?.(false)}
-      />
-      {isLoading && <ScreenSpinner style={[styles.cover, { backgroundColor }]} />}
-    </View>
+    <WebViewScreen
+      testID="content-web-view"
+      route={{ params: { uri: url } }}
+      backgroundColor={webViewContainer}
+      incognito
+      isFullScreenVideoEnabled
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction
+      injectedJavaScript={script && `if (location.origin === ${JSON.stringify(origin)}) { ${script} } true;`}
+      onMessage={(event) => {
+        if (isOfSameSite(event.nativeEvent.url, url)) props.onMessage?.(event);
+      }}
+      onLoadEnd={() => props.onContentLoad?.()}
+      onScroll={({ nativeEvent }) => {
+        if (isAtEnd(nativeEvent)) props.onScrollEnd?.();
+      }}
+      onTouchStart={() => isScrolling?.(true)}
+      onTouchEnd={() => isScrolling?.(false)}
+      onTouchCancel={() => isScrolling?.(false)}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  view: { flex: 1 },
-  cover: { ...StyleSheet.absoluteFill, height: '100%' },
-});

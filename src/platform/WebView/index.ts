@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import type { ComponentType, ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
@@ -30,7 +30,6 @@ export interface WebViewHandle {
   postMessage(text: string): void;
   injectJavaScript(script: string): void;
   goBack(): void;
-  reload(): void;
 }
 
 export interface WebViewProps {
@@ -47,7 +46,10 @@ export interface WebViewProps {
   onLoad?: (event: WebViewEvent<WebViewPage>) => void;
   /** The load has ended, whether it succeeded or failed. */
   onLoadEnd?: (event: WebViewEvent<WebViewPage>) => void;
+  /** Android first says that the page has loaded. */
   onError?: (event: WebViewErrorEvent) => void;
+  /** Lies over a page that didn't load, in place of the view's own. */
+  renderError?: () => ReactElement;
   onNavigationStateChange?: (page: WebViewPage) => void;
   /** False keeps the view on its page. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;

@@ -1,5 +1,4 @@
 import { isAndroid } from '../operatingSystem';
-import { facts } from '../phone/facts';
 import { openInFrame } from '../phone/openInFrame';
 import { failureToReach, isOwnAddress, type LoadFailure, lostPage, unreachable } from '../phone/reach';
 import type { WebViewHandle, WebViewPage, WebViewProps } from '.';
@@ -9,7 +8,7 @@ type OwnWindow = Window & typeof globalThis & { ReactNativeWebView?: { postMessa
 
 type Properties = () => WebViewProps;
 
-export type Page = Omit<WebViewHandle, 'reload'> & { leave(): void };
+export type Page = WebViewHandle & { leave(): void };
 
 const channel =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), "*") }</script>';
@@ -21,6 +20,9 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
   /** What was shown, up to now. The browser's history belongs to the app. */
   const visited: string[] = [];
   let isFollowingLink = false;
+  let isReturning = false;
+  /** Android shows a message of its own then, and its way back leads to the page that was there. */
+  let hasLeftPage = false;
   let isLeft = false;
   let connecting: ReturnType<typeof setInterval> | undefined;
 
@@ -59,8 +61,8 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
 
   function endLoading(failure?: LoadFailure): void {
     const page = describe(false);
+    if (!failure || isAndroid) properties().onLoad?.({ nativeEvent: page });
     if (failure) properties().onError?.({ nativeEvent: { url: page.url, ...failure } });
-    else properties().onLoad?.({ nativeEvent: page });
     properties().onLoadEnd?.({ nativeEvent: page });
     properties().onNavigationStateChange?.(page);
   }
@@ -84,18 +86,34 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
 
   const mayOpen = (url: string) => properties().onShouldStartLoadWithRequest?.({ url }) !== false;
 
+  /** A phone keeps its page, and what was typed there, until the next one answers. */
+  async function follow(event: Event, url: string, go: () => void): Promise<void> {
+    if (event.defaultPrevented) return;
+    event.preventDefault();
+    if (!mayOpen(url)) return;
+    const failure = await failureToReach(url);
+    if (isLeft) return;
+    if (failure) return stay(failure);
+    address = url;
+    isFollowingLink = true;
+    go();
+  }
+
+  function stay(failure: LoadFailure): void {
+    hasLeftPage = isAndroid;
+    endLoading(failure);
+  }
+
   function watch(page: OwnWindow): void {
     const { document } = page;
-    const refuse = (event: Event, url: string | undefined) => {
-      if (!url) return;
-      if (!mayOpen(url)) return event.preventDefault();
-      address = url;
-      isFollowingLink = true;
-    };
     document.addEventListener('click', (event) => {
-      refuse(event, (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')?.href);
+      const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]');
+      if (link) void follow(event, link.href, () => page.location.assign(link.href));
     });
-    document.addEventListener('submit', (event) => refuse(event, (event.target as HTMLFormElement).action));
+    document.addEventListener('submit', (event) => {
+      const form = event.target as HTMLFormElement;
+      void follow(event, form.action, () => form.submit());
+    });
     document.addEventListener('pointerdown', () => properties().onTouchStart?.());
     // A finger that scrolls ends no pointer event, only its touch.
     for (const end of ['mouseup', 'dragend', 'touchend', 'touchcancel']) {
@@ -142,7 +160,17 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     if (!page && isFollowed && isOwnAddress(address)) {
       const loss = await lostPage(address);
       if (isLeft) return;
-      if (loss) return endLoading(loss);
+      if (loss) {
+        isReturning = true;
+        frame.src = visited.at(-1) ?? address;
+        return stay(loss);
+      }
+    }
+    if (isReturning) {
+      isReturning = false;
+      connect();
+      if (page) watch(page);
+      return;
     }
     visited.push(shownAddress());
     connect();
@@ -169,8 +197,7 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
   async function load(): Promise<void> {
     if (!mayOpen(address)) return;
     startLoading();
-    const isOffline = facts.get().network === 'none';
-    const failure = 'uri' in source ? await failureToReach(address, isOffline) : undefined;
+    const failure = 'uri' in source ? await failureToReach(address) : undefined;
     if (isLeft) return;
     if (failure) return endLoading(failure);
     if ('uri' in source) {
@@ -193,6 +220,10 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     },
     injectJavaScript: run,
     goBack() {
+      if (hasLeftPage) {
+        hasLeftPage = false;
+        return endLoading();
+      }
       if (visited.length < 2) return;
       visited.pop();
       frame.contentWindow?.location.replace(visited.pop() ?? address);

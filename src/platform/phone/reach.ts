@@ -1,4 +1,5 @@
 import { isIOS } from '../operatingSystem';
+import { facts } from './facts';
 
 export interface LoadFailure {
   code: number;
@@ -21,8 +22,8 @@ export const unreachable = (status = 200): LoadFailure | undefined =>
 export const isOwnAddress = (url: string): boolean => new URL(url).origin === window.location.origin;
 
 /** A frame never says that its page didn't load, so the page is asked for first. Nothing when it can be reached. */
-export async function failureToReach(url: string, isOffline: boolean): Promise<LoadFailure | undefined> {
-  if (isOffline) return failures.offline;
+export async function failureToReach(url: string): Promise<LoadFailure | undefined> {
+  if (facts.get().network === 'none') return failures.offline;
   const isOwn = isOwnAddress(url);
   try {
     const { status } = await fetch(

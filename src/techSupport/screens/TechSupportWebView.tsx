@@ -1,14 +1,10 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import type { WebViewHandle } from '@/platform/WebView';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
-import { ErrorView } from '@/ui/screen/ErrorView';
-import { Uncovered } from '@/ui/screen/Uncovered';
-import { styled, theme } from '@/ui/theme/styled';
-import { WebPage } from '@/ui/web/WebPage';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { WebViewScreen } from '@/ui/web/WebViewScreen';
 
 const stepsBack = ['GO_BACK', 'POP'];
 
@@ -16,7 +12,6 @@ const stepsBack = ['GO_BACK', 'POP'];
 export function TechSupportWebView({ route }: ScreenProps<'TechSupportWebView'>) {
   const navigation = useAppNavigation();
   const webView = useRef<WebViewHandle>(null);
-  const [load, setLoad] = useState<'Loading' | 'Loaded' | 'Error'>('Loading');
   const [canGoBack, setCanGoBack] = useState(false);
 
   usePreventRemove(canGoBack, ({ data: { action } }) => {
@@ -24,35 +19,16 @@ export function TechSupportWebView({ route }: ScreenProps<'TechSupportWebView'>)
     else navigation.dispatch(action);
   });
 
-  if (load === 'Error') {
-    const retry = () => {
-      setCanGoBack(false);
-      setLoad('Loading');
-    };
-    return <ErrorView fullScreen retryAction={retry} />;
-  }
   return (
-    <Page>
-      <WebPage
-        ref={webView}
-        testID="appointment-page"
-        source={{ uri: route.params.appointmentUrl }}
-        javaScriptEnabled
-        domStorageEnabled
-        applicationNameForUserAgent="Quenby Home"
-        onLoad={() => setLoad((before) => (before === 'Error' ? before : 'Loaded'))}
-        onError={() => setLoad('Error')}
-        onNavigationStateChange={(page) => setCanGoBack(page.canGoBack)}
-      />
-      {load === 'Loading' && <Spinner />}
-    </Page>
+    <WebViewScreen
+      ref={webView}
+      testID="appointment-page"
+      route={{ params: { uri: route.params.appointmentUrl } }}
+      backgroundColor={useTheme().colors.webViewContainer}
+      javaScriptEnabled
+      domStorageEnabled
+      applicationNameForUserAgent="Quenby Home"
+      onNavigationStateChange={(page) => setCanGoBack(page.canGoBack)}
+    />
   );
 }
-
-const Page = styled(Uncovered, { backgroundColor: theme.colors.webViewContainer });
-
-const Spinner = styled(ScreenSpinner, {
-  ...StyleSheet.absoluteFill,
-  height: '100%',
-  backgroundColor: theme.colors.backgroundColor,
-});

@@ -15,6 +15,9 @@ const isLoadable = (url: string) => isWebAddress(url) || /^(about|blob):/i.test(
 /** Of other addresses the web view asks the system whether it can open them, which phones deny without a look. */
 const everyAddress = ['*'];
 
+/** The screen tells of a failure. */
+const noErrorPage = () => <></>;
+
 /**
  * A web page inside the app: the one place that decides which addresses load, which go to the system and which are
  * refused. Messages count from the page that is shown, wherever its site has sent it, and from no other site's frame.
@@ -40,6 +43,7 @@ export function WebPage({ ref, incognito = false, ...props }: WebViewProps) {
       // Android would load a link that wants a window of its own where nobody sees it.
       setSupportMultipleWindows={false}
       originWhitelist={everyAddress}
+      renderError={noErrorPage}
       onShouldStartLoadWithRequest={(request) => {
         if (isForSystem(request.url)) links.openURL(request.url).catch(ignore);
         return isLoadable(request.url) && props.onShouldStartLoadWithRequest?.(request) !== false;

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { WebViewSource } from '@/platform/WebView';
+import type { ReportError } from './PageFrame';
 import { signOnToPortal } from './signOnToPortal';
 import { getInjectableSsoJS } from './tokenStorage';
 
 /** How the user is signed on to a page: by a form for the identity provider, or by tokens in the page's storage. */
 export type SsoMethod = 'none' | 'saml' | 'tokens';
-
-export type ReportError = (description: string, code?: string | number) => void;
 
 interface Page {
   ssoReady: true;

@@ -1,13 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
+import { isAndroid } from '@/platform/operatingSystem';
 import type { WebViewHandle } from '@/platform/WebView';
 import { formatTokens } from './tokenStorage';
 import { WebViewScreen } from './WebViewScreen';
 
 const mockInject = jest.fn();
-const mockView = ({ ref, ...props }: { ref: Ref<Pick<WebViewHandle, 'injectJavaScript'>> }) => {
-  useImperativeHandle(ref, () => ({ injectJavaScript: mockInject }));
+const mockGoBack = jest.fn();
+const mockView = ({ ref, ...props }: { ref: Ref<Pick<WebViewHandle, 'injectJavaScript' | 'goBack'>> }) => {
+  useImperativeHandle(ref, () => ({ injectJavaScript: mockInject, goBack: mockGoBack }));
   return <View {...props} />;
 };
 jest.mock('@/platform/WebView', () => ({
@@ -40,6 +42,20 @@ test('a page that doesn’t load can be tried again', async () => {
   expect(screen.queryByTestId('web-view')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect((await page()).props.source).toEqual({ uri: params.uri });
+});
+
+test('a page that has loaded is kept when a later step fails', async () => {
+  await render(<WebViewScreen route={route} />);
+  const view = await page();
+  // Android says it of the page that fails, too.
+  for (let loads = 0; loads < 2; loads += 1) {
+    await fireEvent(view, 'load', { nativeEvent: { url: params.uri } });
+  }
+  await fireEvent(view, 'error', { nativeEvent: { url: params.uri, code: -2, description: 'Offline' } });
+  expect(view).not.toBeVisible();
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(view).toBeVisible();
+  expect(mockGoBack).toHaveBeenCalledTimes(isAndroid ? 1 : 0);
 });
 
 test.each([

@@ -1,5 +1,4 @@
 import { isIOS } from '../../operatingSystem';
-import { facts } from '../facts';
 import { openInFrame } from '../openInFrame';
 import { failureToReach } from '../reach';
 import type { Shown } from '../screen';
@@ -36,7 +35,7 @@ export function draw({ shows: { url, options }, close }: Shown<'browser'>): () =
     page.replaceChildren(
       element('div', { className: 'progress', role: 'progressbar', ariaLabel: 'Loading' }),
     );
-    const failure = await failureToReach(url, facts.get().network === 'none');
+    const failure = await failureToReach(url);
     if (failure) return page.replaceChildren(...failurePage(host, failure.description, () => void load()));
     const frame = element('iframe', { title: host });
     page.append(frame);

@@ -1,0 +1,83 @@
+import { type ReactNode, useState } from 'react';
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { localize } from '@/localization/localize';
+import { useTimeout } from '@/services/helpers/useTimeout';
+import { useAnnouncement } from '../accessibility/useAnnouncement';
+import { DarkButton } from '../buttons/PillButtons';
+import { ScreenSpinner } from '../loading/LoadingSpinner';
+import { ErrorView } from '../screen/ErrorView';
+import { Uncovered } from '../screen/Uncovered';
+import { pageTimeLimit } from './pageTimeLimit';
+
+export type ReportError = (description: string, code?: string | number) => void;
+
+export interface PageLoad {
+  succeed(): void;
+  /** With `goBack`, the page that was there is kept, and another try returns to it. */
+  fail(description: string, code?: string | number, goBack?: () => void): void;
+}
+
+interface PageFrameProps {
+  backgroundColor: ColorValue;
+  hasSpinner?: boolean;
+  /** What a failed load tells the user. */
+  failureText?: string;
+  onError?: ReportError;
+  children: (load: PageLoad) => ReactNode;
+}
+
+/** Around a page or document from the web: a spinner until it shows, and another try after a failure or long silence. */
+export function PageFrame({
+  backgroundColor,
+  hasSpinner = true,
+  failureText = localize('LABEL')('Please try again.'),
+  onError,
+  children,
+}: PageFrameProps) {
+  const [isLoading, setLoading] = useState(true);
+  const [failure, setFailure] = useState<{ goBack?: () => void }>();
+
+  const load: PageLoad = {
+    succeed() {
+      setLoading(false);
+      setFailure(undefined);
+    },
+    fail(description, code, goBack) {
+      onError?.(description, code);
+      setLoading(false);
+      setFailure({ goBack });
+    },
+  };
+  useTimeout(isLoading, pageTimeLimit, () => load.fail('The page did not answer in time', 'timeout'));
+
+  useAnnouncement(failure && failureText);
+
+  const retry = () => {
+    setLoading(!failure?.goBack);
+    setFailure(undefined);
+    failure?.goBack?.();
+  };
+
+  return (
+    <Uncovered style={{ backgroundColor }}>
+      {(!failure || failure.goBack) && (
+        <View style={failure ? styles.hidden : styles.whole}>{children(load)}</View>
+      )}
+      {isLoading && hasSpinner && <ScreenSpinner style={[styles.cover, { backgroundColor }]} />}
+      {failure && (
+        <View style={styles.failure}>
+          <ErrorView message={failureText} />
+          <DarkButton title={localize('BUTTON')('Retry')} style={styles.retry} onPress={retry} />
+        </View>
+      )}
+    </Uncovered>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  hidden: { display: 'none' },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  retry: { width: '80%' },
+  cover: { ...StyleSheet.absoluteFill, height: '100%' },
+});
