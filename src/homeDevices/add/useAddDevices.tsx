@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { deviceNameFormatter, type NamedDevice } from '@/services/devices/deviceNameFormatter';
@@ -8,7 +7,6 @@ import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { appRating } from '@/services/rating/appRating';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
-import { getValue } from '@/services/storage/storedValues';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { AddDeviceTapped } from '../list/homeDeviceEvents';
 import { MessageBar } from '../menu/MessageBar';
@@ -34,14 +32,11 @@ export function useAddDevices(source: DeviceSource, leave: () => void) {
     );
     setFailed(false);
     await addDevices(devices, source);
-    // Behind waits a coach mark, until it has been seen once: the question comes with another device.
-    const isCoachMarkDue = (await getValue(storageKeys.deviceFabOverlay).catch(ignore)) === null;
     try {
       leave();
     } catch (error) {
       console.error('Error navigating back', error);
     }
-    if (isCoachMarkDue) return;
     setTimeout(() => appRating(false, ReviewTrigger.DEVICE_ADDED, ratingHistory).catch(ignore), RATING_DELAY);
   }
 

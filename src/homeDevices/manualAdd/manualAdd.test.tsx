@@ -1,7 +1,5 @@
 // @tenant quarnHome
-import { storageKeys } from '@/config/storageKeys';
 import * as rating from '@/services/rating/appRating';
-import { storeValue } from '@/services/storage/storedValues';
 import {
   currentRoute,
   goTo,
@@ -36,9 +34,8 @@ const tick = async (name: string) => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a supported device is added without a search, once, and is new in the list', async () => {
+test('a supported device is added without a search, once, is new in the list, and leads to a question', async () => {
   const appRating = await open();
-  await storeValue(storageKeys.deviceFabOverlay, 'SHOWN');
   await tick('Google WiFi');
   const release = servers.hold('addConnectedDevices');
   const button = screen.getByText('Add Selected (1)');
@@ -61,15 +58,6 @@ test('a supported device is added without a search, once, and is new in the list
   await pass(1000);
   expect(screen.getAllByText('NEW')).toHaveLength(1);
   expect(appRating).toHaveBeenCalledTimes(1);
-});
-
-test('the first device leads to the coach mark, which no question for a rating covers', async () => {
-  const appRating = await open();
-  await tick('Google WiFi');
-  await press('Add Selected (1)');
-  await pass(1000);
-  expect(currentRoute()?.name).toBe('DeviceChooserScreen');
-  expect(appRating).not.toHaveBeenCalled();
 });
 
 test('after a refused add the screen stays with its ticks, and asks for no rating', async () => {
