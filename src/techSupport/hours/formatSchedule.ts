@@ -20,12 +20,14 @@ const formatTimeFromHours = (hours: OpenHours | null | undefined) =>
 
 const areAlike = (times: string[]) => times.every((time) => time === times[0]);
 
+const line = (name: string, value?: string) => label('{{name}}: {{value}}', { name, value });
+
 const linesOf = ({ together, names }: typeof weekdays, times: string[]) =>
-  areAlike(times) ? [`${together}: ${times[0]}`] : names.map((name, day) => `${name}: ${times[day]}`);
+  areAlike(times) ? [line(together, times[0])] : names.map((name, day) => line(name, times[day]));
 
 /** The week in as few lines as it allows. */
 export function formatScheduleFromArray(hours: LiveSupportHours): string {
   const times = Array.from({ length: 7 }, (_, day) => formatTimeFromHours(hours[day]));
-  if (areAlike(times)) return `${everyday}: ${times[0]}`;
+  if (areAlike(times)) return line(everyday, times[0]);
   return [...linesOf(weekdays, times.slice(0, 5)), ...linesOf(weekend, times.slice(5))].join('\n');
 }

@@ -11,7 +11,11 @@ const ok = localize('BUTTON')('OK');
 
 /** `errorDescription` says what has failed, in the user's language. */
 export const showActionError = (errorDescription: string): void =>
-  systemAlert.alert(`${error}: ${errorDescription}`, message, [{ text: ok }]);
+  systemAlert.alert(
+    localize('LABEL')('{{name}}: {{value}}', { name: error, value: errorDescription }),
+    message,
+    [{ text: ok }],
+  );
 
 interface NetworkCheckedAction {
   action: () => void;

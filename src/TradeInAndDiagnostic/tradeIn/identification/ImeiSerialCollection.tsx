@@ -14,7 +14,10 @@ import { StepButton } from '../parts/stepParts';
 import { getTitleAndBodyText } from './identificationTexts';
 
 const label = localize('LABEL');
-const imeiHint = `${label('IMEI format')}: ${label('00 000000 000000 0')}`;
+const imeiHint = label('{{name}}: {{value}}', {
+  name: label('IMEI format'),
+  value: label('00 000000 000000 0'),
+});
 const alreadyAccepted = label(
   "You've already accepted an offer for this device, please check your SMS and email for details.",
 );
