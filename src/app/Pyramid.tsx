@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
@@ -26,7 +27,8 @@ export function Pyramid({ store, apolloClient, children }: PropsWithChildren<Pyr
       <ApolloProvider client={apolloClient}>
         <FABOverlayContextProvider>
           <ModalProvider>
-            <SafeAreaProvider>
+            {/* Phones sometimes lose the event that tells the insets: without the initial ones nothing would be drawn. */}
+            <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
               <ThemeProvider theme={themes[whiteLabelConfiguration.theme]}>
                 <AppUpdateProvider>
                   <SupportButtonSlot value={SupportButton}>{children}</SupportButtonSlot>
