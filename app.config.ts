@@ -68,6 +68,8 @@ const iosPermissions = ['Camera', 'Notifications', ...(hasBackup ? ['Contacts', 
 const usageTexts: Partial<Record<`NS${string}UsageDescription`, string>> = {
   NSCameraUsageDescription:
     'The camera takes pictures of your purchase receipts, and for the pages that you open.',
+  // A long press on a page's picture offers it.
+  NSPhotoLibraryAddUsageDescription: 'You can save pictures from the pages that you open.',
   // Some pages of the app can record a video.
   NSMicrophoneUsageDescription: 'The microphone records the sound of the videos that you take for a page.',
   NSPhotoLibraryUsageDescription: hasBackup
