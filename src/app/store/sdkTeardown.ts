@@ -43,6 +43,11 @@ const trustedNetworks: SdkStopper = {
   },
 };
 
+const smsRole = {
+  name: 'SMS role',
+  stop: async () => (await import('@/backup/forgetBackupUser')).returnSmsRole(),
+};
+
 const contentClient = {
   name: 'content client',
   stop: async () => (await import('@/contentSdk/QuenbyContent')).QuenbyContent.reset(),
@@ -80,7 +85,7 @@ export const sdkTeardown: SdkTeardown = {
       name: 'active device',
       stop: async () => (await import('@/services/devices/activeDevice')).resetActiveDevice(),
     },
-    ...(isAndroid ? [trustedNetworks] : []),
+    ...(isAndroid ? [trustedNetworks, smsRole] : []),
     { name: 'findings', stop: async () => (await import('@/security/forgetFindings')).forgetFindings() },
     {
       name: 'viewed offers',

@@ -144,9 +144,15 @@ describe('a restore of content', () => {
     await answer('Cancel');
     isAt('RestoreCategorySelection');
     await press(button('Restore'));
+    sdk.holdAt(0.5);
     await answer('Proceed');
-    await press('Return to Backup Home');
+    await goBack();
+    isAt('BackupHome');
+    await settled(() => sdk.holdAt());
     isAt('AndroidSMSAppResetScreen');
+    await goBack();
+    isAt('BackupHome');
+    await goTo('AndroidSMSAppResetScreen');
     await settled(() => void phone.leaveApp());
     sdk.setDefaultSmsApp(false);
     await settled(phone.returnToApp);

@@ -1,4 +1,5 @@
 import { localize } from '@/localization/localize';
+import { startDefaultSMSAppSettings } from '@/platform/androidSettings';
 import { BackupSdk } from '@/platform/backupSdk';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -6,6 +7,7 @@ import { ignore } from '@/services/helpers/ignore';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 
+const title = localize('TITLE');
 const label = localize('LABEL');
 const button = localize('BUTTON');
 
@@ -39,22 +41,37 @@ export const askForSmsRole = (): void =>
 
 const handBack = () => void BackupSdk.restoreDefaultSMSApplication().catch(ignore);
 
-/** After a restore of messages the user's own SMS app must get its role back. */
-export async function restoreDefaultSMSAppIfNecessary(navigation: AppNavigation): Promise<void> {
+/** The guide, for a user who has signed out and can't open it any more. */
+const alertSmsRole = () =>
+  showBlockingAlert(
+    title('Your Restore Process Is Almost Complete!'),
+    `${label(
+      'Complete the following steps to complete your restore process by selecting your default SMS app.',
+    )}\n\n${label('Settings > SMS App')}`,
+    { text: button('Cancel'), style: 'cancel' },
+    { text: button('Settings'), onPress: startDefaultSMSAppSettings },
+  );
+
+/** After a restore of messages the user's own SMS app must get its role back. Says whether that was necessary. */
+export async function restoreDefaultSMSAppIfNecessary(navigation?: AppNavigation): Promise<boolean> {
   const [mustClearStorage, isBackingUp, isRestoring, hasRole] = await Promise.all([
     BackupSdk.shouldWarnGoogleMessagesAppError(),
     BackupSdk.isBackupInProgress(),
     BackupSdk.isRestoreInProgress(),
     BackupSdk.isDefaultSMSApplication(),
   ]);
-  if (isBackingUp || isRestoring || !hasRole) return;
-  if (mustUserHandBack()) return navigation.navigate('AndroidSMSAppResetScreen');
-  if (!mustClearStorage) return handBack();
-  showBlockingAlert(
-    localize('TITLE')('SMS Restore'),
-    label(
-      'To complete your SMS restore, follow the steps below. \n\n1. Open Settings \n2. Tap Apps \n3. Tap Messages \n4. Tap Storage \n5. Tap Clear storage \n6. Tap OK',
-    ),
-    { text: button('Okay'), onPress: handBack },
-  );
+  if (isBackingUp || isRestoring || !hasRole) return false;
+  if (mustUserHandBack()) {
+    if (navigation) navigation.navigate('AndroidSMSAppResetScreen');
+    else alertSmsRole();
+  } else if (mustClearStorage) {
+    showBlockingAlert(
+      title('SMS Restore'),
+      label(
+        'To complete your SMS restore, follow the steps below. \n\n1. Open Settings \n2. Tap Apps \n3. Tap Messages \n4. Tap Storage \n5. Tap Clear storage \n6. Tap OK',
+      ),
+      { text: button('Okay'), onPress: handBack },
+    );
+  } else handBack();
+  return true;
 }
