@@ -62,6 +62,7 @@ test('a custom bundle starts empty, and a card’s body only tells about its ser
 
 test.each([
   ['the save is refused', saveRefused, () => undefined],
+  ['the backup limit is refused', limitRefused, () => undefined],
   ['the features don’t come', experiment, () => servers.cutOff.add('getAppInstallInfo')],
   [
     'the features are refused',
@@ -78,12 +79,6 @@ test.each([
     expect(servers.sent('saveSelectedDynamicBundlingServices')).toHaveLength(times);
   }
   expect(currentRoute().name).toBe('ServiceSelectionScreen');
-});
-
-test('a refused backup limit holds nobody up', async () => {
-  await editBundle('Most Popular Bundle', limitRefused);
-  await press('Activate My Perks');
-  expect(state().navigation.navigator).toBe('Tabs');
 });
 
 test('the choice can be changed from the tools, and the flow ends there', async () => {

@@ -1,16 +1,7 @@
 import { phone } from '@/platform/phone/phone';
 import { useDynamicBundling } from '@/services/bundles/useDynamicBundling';
 import { getFeatures, refreshAppInstallInfo } from '@/services/features/features';
-import {
-  currentRoute,
-  drawHook,
-  openApp,
-  sentInputs,
-  servers,
-  settled,
-  startApp,
-  trackedExtras,
-} from '@/testing/app';
+import { currentRoute, drawHook, openApp, servers, settled, startApp, trackedExtras } from '@/testing/app';
 import { saveServiceSelections, shouldLaunchDynamicBundle, useServiceSelections } from './dynamicBundling';
 import { bundles, selectedBundleFromServices } from './selection/bundles';
 import { allServices, fetchService } from './selection/services';
@@ -87,15 +78,10 @@ test('after a refused save nothing is reported and no limit is set', async () =>
   expect([...reported(), ...servers.sent('updateBackupLimit')]).toEqual([]);
 });
 
-test('the backup limit of a saved selection is sent at each start until the gateway confirms it', async () => {
+test('a refused limit reaches the caller', async () => {
   await startApp({ phoneNumber: limitRefused });
-  expect(await saveServiceSelections(['backup50'], 'custom', [])).toBe(true);
-  servers.answer('updateBackupLimit', { data: { updateBackupLimit: null } });
-  await expect(startDefaultBundle()).rejects.toThrow('backup limit');
-  servers.answer('updateBackupLimit', { data: { updateBackupLimit: { backupLimit: 50 } } });
-  await startDefaultBundle();
-  await startDefaultBundle();
-  expect(sentInputs('updateBackupLimit')).toEqual(Array(3).fill({ backupLimit: 50 }));
+  await expect(saveServiceSelections(['backup50'], 'custom', [])).rejects.toThrow('backup limit');
+  expect(reported()).toHaveLength(1);
 });
 
 test.each([

@@ -2,7 +2,6 @@ import { analytics } from '@/services/analytics/analytics';
 import { getFeatures, refreshAppInstallInfo } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
 import { useAnswer } from '@/services/helpers/useAnswer';
-import { setBackupLimit } from './selection/backupLimit';
 import { defaultBundle, fetchBundle, serviceKeysOf } from './selection/bundles';
 import { ServiceSelectionCompleteEvent } from './selection/dynamicBundleEvents';
 import * as store from './selection/selectionStore';
@@ -20,8 +19,8 @@ const backupLimits = new Map([
 const backupLimitOf = (keys: Keys) => keys.map((key) => backupLimits.get(key)).find(Boolean) ?? 0;
 
 /**
- * Saves a selection, reports it and sets the backup limit. False when it wasn't saved. The features show it after
- * `refreshAppInstallInfo`.
+ * Saves a selection, reports it and sets the backup limit. False when it wasn't saved; rejects when only the limit
+ * failed. The features show it after `refreshAppInstallInfo`.
  * @param bundleKey "custom" when the user composed the selection
  */
 export async function saveServiceSelections(
@@ -38,7 +37,7 @@ export async function saveServiceSelections(
       addedServices: analyticsNamesOf(without(selectedServiceTypes, existingSelections)),
     }),
   );
-  await setBackupLimit(backupLimitOf(selectedServiceTypes));
+  await store.updateBackupLimit(backupLimitOf(selectedServiceTypes));
   return true;
 }
 

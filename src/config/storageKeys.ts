@@ -135,7 +135,6 @@ export const storageKeys = {
 
   /** The chosen services, as an earlier version of the app kept them. */
   dynamicBundle: 'dynamicBundle',
-  unsentBackupLimit: 'unsent-backup-limit',
 
   /** When the first protection report was sent, in milliseconds. */
   protectionReportStartDate: 'PROTECTION_REPORT_START_DATE',

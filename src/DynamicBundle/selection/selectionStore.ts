@@ -31,12 +31,9 @@ export async function saveServiceSelections(keys: readonly string[]): Promise<bo
   }
 }
 
-/** Rejects unless the gateway confirms it. */
 export async function updateBackupLimit(backupLimit: number): Promise<void> {
   const { client, context } = await sender();
-  const variables = { input: { backupLimit } };
-  const { data } = await client.mutate({ mutation: UPDATE_BACKUP_LIMIT, variables, context });
-  if (data?.updateBackupLimit?.backupLimit !== backupLimit) throw new Error('The backup limit was not saved');
+  await client.mutate({ mutation: UPDATE_BACKUP_LIMIT, variables: { input: { backupLimit } }, context });
 }
 
 export const clearLocalServiceSelections = (): Promise<void> => storeValue(storageKeys.dynamicBundle, null);

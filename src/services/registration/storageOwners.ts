@@ -47,7 +47,6 @@ const storageOwners: Record<keyof typeof storageKeys, Owner> = {
   experimentGroupIds: 'user',
   macAddressCache: 'user',
   dynamicBundle: 'user',
-  unsentBackupLimit: 'user',
 
   // What the user has searched, rated and done
   deviceSearchHistory: 'user',
