@@ -47,9 +47,8 @@ export function SpeedTestScreen({ route: { params } }: ScreenProps<'SpeedTestScr
   function hear(event: WebViewMessageEvent) {
     const message = readTrustedRecord(event, address ?? '');
     if (!message) return;
+    hasAnswered();
     const { view, handleBackClick, speedCheckTokenToSave, externalUrl } = message;
-    // That comes with the start of the page, whatever the user has pressed meanwhile.
-    if (typeof speedCheckTokenToSave !== 'string') hasAnswered();
     if (view === 'ExperienceCard') {
       supportButton.current?.onFABPress();
       supportButton.current?.onOptionPress(TechSupportOption.DEVICE);

@@ -47,6 +47,12 @@ test('only the service’s own page gets the start message, once, and only it is
   expect(await storedToken()).toBe('ours');
 });
 
+test('a page that still loads is left at once', async () => {
+  await press('Speed Check');
+  await press(screen.getAllByText('Back').at(-1) ?? '');
+  expect(currentRoute()?.name).toBe('ExtraScreen');
+});
+
 test('back asks the page, and leaves when it stays silent; the advertisements then come one at a time', async () => {
   await press('Speed Check');
   await load();
@@ -79,7 +85,6 @@ test('a silent page is left at each press, also after a look at another tab; one
   await press(screen.getByLabelText(/^Tools, tab/));
   expect(currentRoute()?.name).toBe('SpeedTestScreen');
   await pressBack();
-  await say({ speedCheckTokenToSave: 'ours' });
   await pass(2500);
   expect(currentRoute()?.name).toBe('ExtraScreen');
 });

@@ -7,7 +7,7 @@ import { isOfSameSite } from '@/ui/web/pageMessage';
 import { pageTimeLimit } from '@/ui/web/pageTimeLimit';
 import { backMessage, gatherStartMessage } from './messages';
 
-/** A page that is still loading, is broken, or is a hotspot's login never answers. */
+/** A broken page never answers. */
 const timeToAnswer = 2000;
 
 /** How the page loads, and what the app tells it. */
@@ -36,25 +36,22 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
     ref.current?.postMessage(startMessage);
   }, [isOwnPage, startMessage]);
 
-  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const stopWaiting = () => {
-    clearTimeout(patience.current);
-    patience.current = undefined;
-  };
-  useEffect(() => () => clearTimeout(patience.current), []);
+  const [isAsked, setAsked] = useState(false);
+  useTimeout(isAsked, timeToAnswer, () => {
+    setAsked(false);
+    leave();
+  });
 
   return {
     isLoading,
     isBroken: hasFailed || wasOffline,
     askToLeave() {
-      if (isOwnPage) ref.current?.postMessage(backMessage);
-      patience.current ??= setTimeout(() => {
-        stopWaiting();
-        leave();
-      }, timeToAnswer);
+      if (!isOwnPage) return leave();
+      ref.current?.postMessage(backMessage);
+      setAsked(true);
     },
     /** A page that answers does what "back" means on it. */
-    hasAnswered: stopWaiting,
+    hasAnswered: () => setAsked(false),
     viewProps: {
       ref,
       // While another page is on its way, nobody knows who would get a message.
@@ -66,7 +63,7 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
         setFailed(false);
       },
       onNavigationStateChange() {
-        if (isOwnPage) stopWaiting();
+        if (isOwnPage) setAsked(false);
       },
       onError: fail,
     },
