@@ -1,12 +1,14 @@
 import { FlatList, View } from 'react-native';
 import { localize } from '@/localization/localize';
-import { useAppSelector } from '@/services/appStore';
+import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
+import { useReturn } from '@/ui/navigation/useReturn';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
+import { GetEnrolledDevices } from '../actions';
 import { DiagnosticStatus, type InventoryDevice } from '../records';
 import { DeviceSearch } from '../search/DeviceSearch';
-import { selectDevices, seleczUvozavDevices } from '../selectors';
+import { selectDevices, selectUserData, seleczUvozavDevices } from '../selectors';
 import { LoadFailure, useDeviceListStatus } from '../ui/LoadFailure';
 import { BottomTabMargin } from '../ui/page';
 import { Heading2Text } from '../ui/texts';
@@ -27,10 +29,14 @@ interface DeviceListProps {
 }
 
 export function DeviceList({ onPressSearch, onPressHomeDevice, ...enrolled }: DeviceListProps) {
+  const dispatch = useAppDispatch();
   const { colors } = useTheme();
   const breakpoints = useBreakpoints();
   const { devices } = useAppSelector(selectDevices);
   const { mobileDevices } = useAppSelector(seleczUvozavDevices);
+  const { mobileInventoryId } = useAppSelector(selectUserData);
+  // A phone or tablet may have passed its tests meanwhile.
+  useReturn(() => mobileInventoryId !== undefined && dispatch(GetEnrolledDevices()));
   const status = useDeviceListStatus(['GET_DEVICE_TYPES', 'GET_MOBILE_DEVICES']);
   const { isLoading, hasFailed } = status;
   // What is listed stays in its place while it is loaded anew.

@@ -4,6 +4,7 @@ import { getValue } from '@/services/storage/storedValues';
 import {
   currentRoute,
   goBack,
+  leaveAndReturn,
   openApp,
   pass,
   press,
@@ -14,6 +15,7 @@ import {
   state,
   type,
 } from '@/testing/app';
+import { seleczUvozavDevices } from '../selectors';
 
 const empty = /^You currently have no devices/;
 const failure = 'We couldn’t load your devices.';
@@ -68,6 +70,22 @@ test('an enrolled phone’s sheet leads to its claim', async () => {
     name: 'QBHPortal',
     params: { uri: expect.stringContaining('claims') },
   });
+});
+
+test('a device that has passed its tests elsewhere is covered when the user comes back', async () => {
+  await open('hana@example.com');
+  const tested = seleczUvozavDevices(state()).mobileDevices.map((device) => ({
+    ...device,
+    diagnosticStatus: 'PASSED',
+  }));
+  servers.answer('devices', { data: { devices: tested } });
+  await leaveAndReturn();
+  expect(screen.queryByText('Needs Test')).toBeNull();
+
+  servers.cutOff.add('devices');
+  await leaveAndReturn();
+  expect(screen.getByText('Hana’s Phone')).toBeOnTheScreen();
+  expect(screen.queryByText(failure)).toBeNull();
 });
 
 describe('the search', () => {

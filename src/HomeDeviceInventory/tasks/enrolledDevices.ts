@@ -38,8 +38,10 @@ function* GetLateszUvozavDevices(): Steps {
     yield clearError();
   } catch (failure) {
     yield report(failure);
-    // A plan without phones has none to miss.
-    yield* markLoad(types.GET_MOBILE_DEVICES, inventoryId !== undefined);
+    const { gezUvozavDeviceStatus } = yield select(seleczUvozavDevices);
+    // A plan without phones has none to miss, and a list that has come stays.
+    const isMissing = inventoryId !== undefined && gezUvozavDeviceStatus === 'LOADING';
+    yield* markLoad(types.GET_MOBILE_DEVICES, isMissing);
   }
 }
 

@@ -15,5 +15,5 @@ export function useReturn(onReturn: () => void): void {
     if (isInFront && wasLeft.current) tell();
     wasLeft.current = !isInFront;
   }, [isInFront]);
-  useSubscription(appState.addListener, () => isInFront && onReturn());
+  useSubscription(appState.addListener, (state) => state === 'active' && isInFront && onReturn());
 }
