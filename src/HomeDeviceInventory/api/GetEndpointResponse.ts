@@ -1,5 +1,5 @@
 import { DEVMODE, MIDDLEWARE_API, MOCK_ENABLED } from '@/config/environment';
-import { type Answer, fetchData, send } from './send';
+import { type Answer, fetchData, sendAsUser } from './send';
 
 export interface RestRequest {
   address: string;
@@ -12,7 +12,7 @@ export interface RestClient {
   send(request: RestRequest): Promise<Answer>;
 }
 
-const client: RestClient = { send: ({ address, ...request }) => send(address, request) };
+const client: RestClient = { send: ({ address, ...request }) => sendAsUser(address, request) };
 
 const isMockEnabled = (): boolean => __DEV__ && MOCK_ENABLED === 'Y';
 

@@ -1,8 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { getMainDefinition, print } from '@apollo/client/utilities';
-import { authorization } from '@/services/account/getOrRefreshAccessToken';
 import type { InventoryUserData } from '../records';
-import { fetchData, send } from './send';
+import { fetchData, sendAsUser } from './send';
 
 interface Body<Data> {
   data?: Data | null;
@@ -14,9 +13,9 @@ export const GraphqlClient = ({ deviceInventoryBaseUrl }: InventoryUserData) => 
   /** An answer with errors fails with the server's messages. */
   async request<Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables: Variables) {
     const operationName = getMainDefinition(document).name?.value;
-    const answer = await send(`${deviceInventoryBaseUrl}/graphql`, {
+    const answer = await sendAsUser(`${deviceInventoryBaseUrl}/graphql`, {
       method: 'POST',
-      headers: { 'content-type': 'application/json', ...(await authorization()) },
+      headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ operationName, query: print(document), variables }),
     });
     const errors = (answer.body as Body<Data> | undefined)?.errors;

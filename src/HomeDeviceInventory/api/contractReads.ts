@@ -1,15 +1,9 @@
-import { authorization } from '@/services/account/getOrRefreshAccessToken';
 import { withDefaults } from '@/services/helpers/withDefaults';
 import type { InventoryCategory, InventorySummary, InventoryUserData } from '../records';
 import { GetEndpointResponse } from './GetEndpointResponse';
 
-const read = async (url: string, { deviceInventoryBaseUrl }: InventoryUserData) =>
-  GetEndpointResponse({
-    url,
-    baseUrl: deviceInventoryBaseUrl,
-    method: 'get',
-    headers: await authorization(),
-  });
+const read = (url: string, { deviceInventoryBaseUrl }: InventoryUserData) =>
+  GetEndpointResponse({ url, baseUrl: deviceInventoryBaseUrl, method: 'get' });
 
 export async function readDeviceSummary(userData: InventoryUserData): Promise<InventorySummary> {
   const summary = await read(`contracts/${encodeURIComponent(userData.contractId)}/deviceSummary`, userData);

@@ -1,3 +1,6 @@
+import type { GraphQLFormattedError } from 'graphql';
+import { getOrRefreshAccessToken, refreshAccessToken } from '@/services/account/getOrRefreshAccessToken';
+import { isUnauthorized } from '@/services/client/links/errorLink';
 import { withoutGaps } from '@/services/helpers/withoutGaps';
 
 export interface Answer {
@@ -18,6 +21,20 @@ export async function send(address: string, request: RequestInit): Promise<Answe
   } finally {
     clearTimeout(timer);
   }
+}
+
+const isRefused = ({ status, body }: Answer) =>
+  status === 401 || (body as { errors?: GraphQLFormattedError[] } | null)?.errors?.some(isUnauthorized);
+
+/** In the user's name. Only the server knows whether a token is still good: the phone's clock may be wrong. */
+export async function sendAsUser(
+  address: string,
+  { headers, ...request }: RequestInit & { headers?: Record<string, string> },
+): Promise<Answer> {
+  const sendWith = (token: string) =>
+    send(address, { ...request, headers: { ...headers, authorization: `Bearer ${token}` } });
+  const answer = await sendWith(await getOrRefreshAccessToken());
+  return isRefused(answer) ? sendWith(await refreshAccessToken()) : answer;
 }
 
 /** The body of a successful answer. */

@@ -1,5 +1,6 @@
 // @tenant home
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { identityProviderSdk } from '@/platform/identityProvider';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { storePromise } from '@/services/appStore';
 import { getImei, saveImei } from '@/services/imeiStore';
@@ -37,6 +38,15 @@ test('a quick add shows in the list; a refused one says so', async () => {
   expect(screen.getByText('Something went wrong!')).toBeOnTheScreen();
   expect(inventory().loadingState.loading).toBe(false);
   expect(inventory().error.message).toBe('{"name":"Error","message":"Duplicate Item Name"}');
+});
+
+test('a refused token is renewed, although by the phone’s clock it is good', async () => {
+  const claims = btoa(JSON.stringify({ exp: Date.now() / 1000 + 60 }));
+  jest.spyOn(identityProviderSdk, 'getAccessToken').mockResolvedValue({ access_token: `e30.${claims}.x` });
+  await send(rename('Big TV'));
+  expect(tv().nickName).toBe('Big TV');
+  await send(actions.GetSummary());
+  expect(inventory().error.error).toBe(false);
 });
 
 test('what was stored counts, although its answer was lost', async () => {

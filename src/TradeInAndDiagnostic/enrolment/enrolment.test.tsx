@@ -96,17 +96,15 @@ test('while the device is being added, no way leads back to the steps that would
   expectRoute('WebDiagnosticsQRCodeScreen');
 });
 
-test('the gateway makes links only for the user’s own devices', async () => {
+test('the gateway makes links only for the user’s own devices, and a refused token is renewed for one', async () => {
   await openNaming(DeviceType.Tablet);
   await press('Continue');
   const own = linkRequests()[0] as Parameters<typeof createDiagnosticsUrl>[0];
-  for (const change of [
-    { oktaAccessToken: 'forged' },
-    { certificateNumber: '0' },
-    { deviceIdFromInventory: 1 },
-  ]) {
-    await expect(createDiagnosticsUrl({ ...own, ...change })).rejects.toThrow(/not valid|no such/);
+  for (const change of [{ certificateNumber: '0' }, { deviceIdFromInventory: 1 }]) {
+    await expect(createDiagnosticsUrl({ ...own, ...change })).rejects.toThrow(/no such/);
   }
+  const renewed = await createDiagnosticsUrl({ ...own, oktaAccessToken: 'expired' });
+  expect(renewed.diagnosticsUrl).toContain('/pages/test/');
 });
 
 test('a watch’s test opens with its number, also at the second try', async () => {

@@ -22,5 +22,3 @@ export async function refreshAccessToken(): Promise<string> {
 export async function getOrRefreshAccessToken(): Promise<string> {
   return (await unexpiredToken().catch(ignore)) ?? refreshAccessToken();
 }
-
-export const authorization = async () => ({ authorization: `Bearer ${await getOrRefreshAccessToken()}` });

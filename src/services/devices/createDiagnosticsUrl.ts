@@ -1,4 +1,6 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { CreateWebDiagnosticsUrlInput } from '@/config/gatewayTypes';
+import { refreshAccessToken } from '../account/getOrRefreshAccessToken';
 import { clientPromise } from '../client/client';
 import { CREATE_WEB_DIAGNOSTICS_URL } from './diagnosticsUrl.graphql';
 
@@ -7,11 +9,17 @@ export async function createDiagnosticsUrl(
   input: CreateWebDiagnosticsUrlInput,
 ): Promise<{ diagnosticsUrl?: string }> {
   const client = await clientPromise;
-  const { data } = await client.mutate({
-    mutation: CREATE_WEB_DIAGNOSTICS_URL,
-    variables: { input },
-    context: { realm: 'appInstall' },
-    fetchPolicy: 'no-cache',
+  const request = (oktaAccessToken: string) =>
+    client.mutate({
+      mutation: CREATE_WEB_DIAGNOSTICS_URL,
+      variables: { input: { ...input, oktaAccessToken } },
+      context: { realm: 'appInstall' },
+      fetchPolicy: 'no-cache',
+    });
+  const { data } = await request(input.oktaAccessToken).catch(async (error) => {
+    // The gateway has no one word for a refused token.
+    if (!CombinedGraphQLErrors.is(error)) throw error;
+    return request(await refreshAccessToken());
   });
   return { diagnosticsUrl: data?.createWebDiagnosticsUrl?.diagnosticsUrl ?? undefined };
 }

@@ -6,7 +6,7 @@ import { ignore } from '../../helpers/ignore';
 import { getRefreshedCredentials } from '../refreshCredentials';
 import { unregisterSentUnder } from '../unregister';
 
-const isUnauthorized = ({ extensions }: GraphQLFormattedError) =>
+export const isUnauthorized = ({ extensions }: GraphQLFormattedError) =>
   extensions?.code === 'unauthorized' ||
   (extensions?.exception as { statusCode?: unknown } | undefined)?.statusCode === 401;
 
