@@ -96,6 +96,17 @@ test('a save that fails is told; the screen and the cart stay, and the choice ma
   expect(await shouldLaunchOnboarding()).toBe(true);
 });
 
+test('a save that ends the registration leads to the first run without a word', async () => {
+  await openOnboarding();
+  await goTo('ReviewSelections');
+  servers.answer('updateSundrelCoverages', {
+    errors: [{ message: 'Restricted', extensions: { code: 'restricted' } }],
+  });
+  await press('Finish');
+  expect(state().navigation.navigator).toBe('PreRegistration');
+  expect(phone.showing).toBeFalsy();
+});
+
 test('the back button waits for a save, and a choice whose answer was lost isn’t asked for again', async () => {
   await openOnboarding();
   await goTo('ReviewSelections');

@@ -14,8 +14,6 @@ declare module '@apollo/client' {
   interface DefaultContext {
     realm?: TokenRealm;
     sentUnder?: SentUnder;
-    /** The caller ends the registration, whichever way the gateway says that it is over. */
-    endsRegistration?: boolean;
     /** Whatever becomes of the answer: a second request would do it a second time. */
     isSentOnce?: boolean;
   }

@@ -56,7 +56,7 @@ test('Android asks in a dialog of the app, and a refusal is told', async () => {
   expect(state().registration.registered).toBe(true);
 });
 
-test('an account whose deletion was done but not heard of counts as deleted at the next try', async () => {
+test('an account that was deleted unheard ends the registration at the next try, without a word', async () => {
   await open();
   servers.unheard.add('deleteAccount');
   await confirm();
@@ -65,7 +65,6 @@ test('an account whose deletion was done but not heard of counts as deleted at t
   await answer('OK');
   await confirm();
   expect(phone.showing).toBeFalsy();
-  expect(results()).toEqual(['Failed', 'Succeeded']);
   expect(state().registration.registered).toBe(false);
 });
 

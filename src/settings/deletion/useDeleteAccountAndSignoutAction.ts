@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { localize } from '@/localization/localize';
-import { gatewayError } from '@/services/account/authErrors';
 import { analytics } from '@/services/analytics/analytics';
+import { isUnregistered } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
 import { showActionError, useNetworkCheckedAction } from '@/ui/alerts/useNetworkCheckedAction';
 import { useSignoutAction } from '../signOut/useSignoutAction';
@@ -11,24 +11,18 @@ import { DeleteAccountCompletedEvent } from './deletionEvents';
 const unableToDelete = localize('TITLE')('Unable to Delete Account');
 const unableToSignOut = localize('TITLE')('Unable to Sign Out');
 
-type Outcome = 'deleted' | 'refused' | 'unheard';
-
-/** An account that is gone by an `unheard` try is refused as one that the gateway doesn't know any more. */
-async function deleteAccount(lastOutcome?: Outcome): Promise<Outcome> {
-  const mayBeGone = lastOutcome === 'unheard';
+async function deleteAccount(): Promise<boolean> {
   try {
     const client = await clientPromise;
     const { data } = await client.mutate({
       mutation: DELETE_ACCOUNT,
       variables: { input: {} },
-      context: { realm: 'appInstall', isSentOnce: true, endsRegistration: mayBeGone },
+      context: { realm: 'appInstall' },
       fetchPolicy: 'no-cache',
     });
-    return data?.deleteAccount?.success ? 'deleted' : 'refused';
-  } catch (error) {
-    const refusal = gatewayError(error);
-    if (!refusal) return 'unheard';
-    return mayBeGone && refusal.code === 'restricted' ? 'deleted' : 'refused';
+    return data?.deleteAccount?.success ?? false;
+  } catch {
+    return false;
   }
 }
 
@@ -40,7 +34,6 @@ export function useDeleteAccountAndSignoutAction({
 }) {
   const [isDeleted, setDeleted] = useState(false);
   const isRunning = useRef(false);
-  const lastOutcome = useRef<Outcome>(undefined);
 
   const setRunning = (running: boolean) => {
     isRunning.current = running;
@@ -62,8 +55,10 @@ export function useDeleteAccountAndSignoutAction({
     if (isRunning.current) return;
     if (!isDeleted) {
       setRunning(true);
-      lastOutcome.current = await deleteAccount(lastOutcome.current);
-      if (lastOutcome.current !== 'deleted') return fail(unableToDelete);
+      const success = await deleteAccount();
+      // The gateway no longer knows an account that was deleted unheard, and has led to the first run.
+      if (isUnregistered()) return;
+      if (!success) return fail(unableToDelete);
       setDeleted(true);
     }
     signOut();

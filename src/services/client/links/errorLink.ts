@@ -27,8 +27,8 @@ export const errorLink = new ErrorLink(({ error, operation, forward }) => {
   if (!CombinedGraphQLErrors.is(error)) return;
   for (const one of error.errors) {
     if (one.extensions?.code === 'restricted') {
-      const { realm, sentUnder, endsRegistration } = operation.getContext();
-      if (!endsRegistration) unregisterSentUnder(realm, sentUnder).catch(ignore);
+      const { realm, sentUnder } = operation.getContext();
+      unregisterSentUnder(realm, sentUnder).catch(ignore);
     } else if (isUnauthorized(one)) {
       return sendWithNewToken(operation, forward);
     }
