@@ -24,7 +24,10 @@ const SundrelOnboardingStack: RouteGroup = [
 
 /** The first choice, in place of the tabs. Its screens draw their own header. */
 export const SundrelOnboardingNavigator = () => (
-  <Stack.Navigator initialRouteName="SundrelWelcome" screenOptions={{ title, headerShown: false }}>
+  <Stack.Navigator
+    initialRouteName="SundrelWelcome"
+    screenOptions={{ title, headerShown: false, statusBarStyle: 'dark' }}
+  >
     {routeScreens(Stack, SundrelOnboardingStack)}
   </Stack.Navigator>
 );

@@ -1,6 +1,6 @@
 import { DefaultTheme, LinkingContext, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
-import { StatusBar, type StatusBarStyle, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { longName } from '@/config/nativeTenantValues';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useRequestNotificationPermissions } from '@/diagnostics/useRequestNotificationPermissions';
@@ -43,7 +43,6 @@ export function UIRoot() {
   );
   return (
     <Underlay role="main" style={styles.app}>
-      <AppStatusBar />
       <RootListeners />
       <NavigationContainer
         ref={navigationRef}
@@ -71,15 +70,6 @@ function hideSplashScreen(): void {
   const { splashScreenDelay } = whiteLabelConfiguration;
   if (splashScreenDelay) setTimeout(splashScreen.hide, splashScreenDelay);
   else splashScreen.hide();
-}
-
-const barStyles: readonly string[] = ['default', 'light-content', 'dark-content'];
-
-function AppStatusBar() {
-  const { colors } = useTheme();
-  // The dark colours say "dark-content" for their buttons' sake; on their dark bar it couldn't be read.
-  const barStyle = isDark() ? 'light-content' : colors.barStyle;
-  return <StatusBar barStyle={barStyles.includes(barStyle) ? (barStyle as StatusBarStyle) : undefined} />;
 }
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

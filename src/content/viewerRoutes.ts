@@ -1,4 +1,5 @@
 import { localize } from '@/localization/localize';
+import { noHeader } from '@/ui/header/noHeader';
 import { noTitle } from '@/ui/header/noTitle';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
@@ -29,12 +30,12 @@ export const ViewerRoutes: RouteGroup = [
   {
     name: 'FeedbackViewScreen',
     component: lazyScreen(() => import('./forms/FeedbackViewScreen'), 'FeedbackViewScreen'),
-    options: { headerShown: false },
+    options: noHeader,
   },
   {
     name: 'ContentRequestViewScreen',
     component: lazyScreen(() => import('./forms/ContentRequestViewScreen'), 'ContentRequestViewScreen'),
-    options: { headerShown: false },
+    options: noHeader,
   },
   { name: 'ContentWebViewScreen', ...contentWebViewRoute },
   {

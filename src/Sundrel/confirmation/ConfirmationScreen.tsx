@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StatusBar } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { isBrowser } from '@/platform/operatingSystem';
 import { useAppDispatch } from '@/services/appStore';
@@ -15,7 +14,6 @@ export function ConfirmationScreen({ route, navigation: stack }: ScreenProps<'Co
   useEffect(() => stack.addListener('transitionEnd', () => setArrived(true)), [stack]);
 
   const onDone = () => {
-    StatusBar.setBarStyle('light-content');
     if (!route.params.isOnboardingFlow) return navigation.navigate('DefaultTabNavigator');
     navigation.popToTop();
     dispatch(navigationActions.tabs({}));

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
 import { clipped } from '@/ui/modal/clipped';
 import { insets } from '@/ui/modal/insets';
@@ -74,7 +74,6 @@ export function WelcomePresenter({ activeBundle, ...on }: WelcomePresenterProps)
   const pageStyle = (other: PageName) => [styles.page, inView === other && styles.away];
   return (
     <Page>
-      <StatusBar barStyle="dark-content" />
       <Animated.View style={{ opacity: headerOpacity }}>
         <ScreenHeader showBackButton={inView !== 'welcome'} onPressBack={showWelcome} />
       </Animated.View>

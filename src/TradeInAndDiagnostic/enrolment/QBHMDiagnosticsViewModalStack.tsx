@@ -4,6 +4,7 @@ import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { clearImei } from '@/services/imeiStore';
+import { noHeader } from '@/ui/header/noHeader';
 import { insets } from '@/ui/modal/insets';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
@@ -74,7 +75,7 @@ export function QBHMDiagnosticsViewModalStack() {
   return (
     <PortalHost>
       <Underlay style={{ flex: 1 }}>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right', contentStyle }}>
+        <Stack.Navigator screenOptions={{ ...noHeader, animation: 'slide_from_right', contentStyle }}>
           {routeScreens(Stack, routes)}
         </Stack.Navigator>
       </Underlay>

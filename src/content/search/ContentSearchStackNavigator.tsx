@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { noHeader } from '@/ui/header/noHeader';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
 import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
 import { troubleshootingPageRoute, ViewerRoutes } from '../viewerRoutes';
@@ -10,7 +11,7 @@ const ContentSearchStack: RouteGroup = [
   {
     name: 'FullScreenContentSearchBarScreen',
     component: FullScreenContentSearchBarScreen,
-    options: { headerShown: false },
+    options: noHeader,
   },
   ...ViewerRoutes,
   { name: 'ContentSearchKorvelTroubleshootingContentItemScreen', ...troubleshootingPageRoute },

@@ -5,6 +5,7 @@ import { isBrowser, isIOS } from '@/platform/operatingSystem';
 import { useScreenReader } from '../accessibility/useScreenReader';
 import { BackButton } from '../navigation/backButton';
 import { getFontBasedScale } from '../text/getFontBasedScale';
+import { isDarkThemeEnable } from '../theme/isDarkThemeEnable';
 import { useTheme } from '../theme/ThemeProvider';
 import { HeaderTitle } from './HeaderTitle';
 import { useBackDisplayMode } from './useBackDisplayMode';
@@ -26,7 +27,7 @@ const browserBackButton: NativeStackNavigationOptions['headerLeft'] = ({ canGoBa
 /** What every stack of the app starts from. */
 export function useDefaultScreenOptions(): NativeStackNavigationOptions {
   const { colors, fontFamily } = useTheme();
-  const { navigationBar, onNavigationBar } = colors;
+  const { navigationBar, onNavigationBar, barStyle } = colors;
   const isScreenReaderOn = useScreenReader();
   const scale = getFontBasedScale(0.5);
   const backDisplayMode = useBackDisplayMode();
@@ -34,6 +35,8 @@ export function useDefaultScreenOptions(): NativeStackNavigationOptions {
     () => ({
       headerStyle: { backgroundColor: navigationBar, ...(scale !== 1 && { height: 90 * scale }) },
       headerShadowVisible: false,
+      // The dark colours say "dark-content" for their buttons' sake; on their dark bar it couldn't be read.
+      statusBarStyle: barStyle === 'dark-content' && !isDarkThemeEnable() ? 'dark' : 'light',
       headerTintColor: onNavigationBar,
       headerTitleStyle: { fontFamily, ...keepsSize, ...wraps },
       headerBackTitleStyle: { fontFamily, ...keepsSize },
@@ -44,7 +47,7 @@ export function useDefaultScreenOptions(): NativeStackNavigationOptions {
       animation: 'ios_from_right',
       ...(isScreenReaderOn && { headerTitle: focusedTitle }),
     }),
-    [navigationBar, onNavigationBar, fontFamily, isScreenReaderOn, scale, backDisplayMode],
+    [navigationBar, onNavigationBar, barStyle, fontFamily, isScreenReaderOn, scale, backDisplayMode],
   );
 }
 
