@@ -1,9 +1,6 @@
 import { useEffect } from 'react';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
-import { useHasElapsed } from '@/services/helpers/useTimeout';
-import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
-import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useLiveSupportCall, useLiveSupportChat } from './actions/liveSupportActions';
 import { useLazyLiveSupport, useLazyLiveSupportHours } from './hours/liveSupport';
@@ -20,14 +17,7 @@ interface DeviceSupportModalProps {
   onDismiss: () => void;
 }
 
-/** What comes within a blink comes without a spinner. */
-function Waiting({ isOver, onDismiss }: { isOver: boolean; onDismiss: () => void }) {
-  const isLate = useHasElapsed(300);
-  useDismissByBack(!isOver, onDismiss);
-  return <LoadingOverlay visible={isLate && !isOver} />;
-}
-
-/** Offers a call and a chat, or says when live help is back. It asks anew at every showing. */
+/** Offers a call and a chat, or says when live help is back. It asks anew at every showing, and shows once it knows. */
 export function DeviceSupportModal({ visible, openListProps, onDismiss }: DeviceSupportModalProps) {
   const analytics = useAnalytics();
   const { closeButtonColor } = useTheme().colors;
@@ -53,23 +43,17 @@ export function DeviceSupportModal({ visible, openListProps, onDismiss }: Device
   // The hours alone don't say that help is closed.
   const isKnown = isAvailable || (hasState && hasHours);
   return (
-    <>
-      {visible && <Waiting isOver={isKnown} onDismiss={onDismiss} />}
-      <SupportDialog
-        visible={visible && isKnown}
-        onDismiss={onDismiss}
-        label={programName}
-        animation={isAvailable ? 'slideUp' : 'fade'}
-      >
-        {isAvailable ? (
-          <ContentOpen
-            {...content}
-            openListProps={openListProps ?? techSupportListContent(closeButtonColor)}
-          />
-        ) : (
-          <ContentClosed {...content} hours={liveSupportHours} />
-        )}
-      </SupportDialog>
-    </>
+    <SupportDialog
+      visible={visible && isKnown}
+      onDismiss={onDismiss}
+      label={programName}
+      animation={isAvailable ? 'slideUp' : 'fade'}
+    >
+      {isAvailable ? (
+        <ContentOpen {...content} openListProps={openListProps ?? techSupportListContent(closeButtonColor)} />
+      ) : (
+        <ContentClosed {...content} hours={liveSupportHours} />
+      )}
+    </SupportDialog>
   );
 }
