@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withInfoPlist } from 'expo/config-plugins';
+import { withInfoPlist, withMainActivity } from 'expo/config-plugins';
 import { DYNAMIC_LINK_HOSTS } from './src/config/dynamicLinkHosts.ts';
 import { tenantIdentities } from './src/platform/whitelabel/tenantIdentities.ts';
 import { brandColor } from './src/ui/theme/tenantColors.ts';
@@ -160,8 +160,19 @@ const config: ExpoConfig = {
 };
 
 /** The task manager asks for periodic runs in the background; the app wakes only for push messages. */
-export default withInfoPlist(config, (plist) => {
+const withoutPeriodicRuns = withInfoPlist(config, (plist) => {
   const modes = plist.modResults.UIBackgroundModes as string[] | undefined;
   plist.modResults.UIBackgroundModes = modes?.filter((mode) => mode !== 'fetch');
   return plist;
+});
+
+/** Who comes back to an app that Android had ended isn't led to the old link, shortcut or notice once more. */
+export default withMainActivity(withoutPeriodicRuns, ({ modResults, ...activity }) => {
+  const contents = modResults.contents.replace(
+    'super.onCreate(null)',
+    `val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent = android.content.Intent()
+    $&`,
+  );
+  return { ...activity, modResults: { ...modResults, contents } };
 });
