@@ -38,20 +38,20 @@ describe('tokens', () => {
     }
   });
 
-  test('expire, and a refresh token trades for a new pair during a few seconds only', async () => {
+  test('expire, and a refresh token trades for a new pair until that one is used', async () => {
     const phone = makePhone();
     const { install, refreshToken } = await phone.register('2025550181');
     const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6000);
     expect(await codeOf(phone.ask(appInstall, {}, install))).toBe('unauthorized');
 
     const { result } = await phone.change('refreshToken', { refreshToken }, tokenPair);
-    const { accessToken } = result.tokenResponse;
+    const { accessToken, refreshToken: next } = result.tokenResponse;
     expect(await codeOf(phone.ask(appInstall, {}, `Bearer ${accessToken}`))).toBeUndefined();
     const again = async (token: string) =>
       (await phone.change('refreshToken', { refreshToken: token }, tokenPair)).code;
-    now.mockReturnValue(Date.now() + 6000);
+    now.mockReturnValue(Date.now() + 600_000);
     expect(await again(refreshToken)).toBeUndefined();
-    now.mockReturnValue(Date.now() + 6000);
+    expect(await again(next)).toBeUndefined();
     expect(await again(refreshToken)).toBe('unauthorized');
     expect(await again(`${refreshToken}=`)).toBe('unauthorized');
     expect((await phone.change('refreshToken', { refreshToken: accessToken }, tokenPair)).code).toBe(
@@ -251,7 +251,7 @@ describe('accounts', () => {
     expect((await register(phone, access_token)).result.user.email).toBe('hana@example.com');
   });
 
-  test('the identity provider refuses, refreshes once and revokes', async () => {
+  test('the identity provider refuses, refreshes and revokes', async () => {
     const phone = makePhone();
     expect((await phone.signInAtProvider('QB__cora@example.com', 'wrong')).error).toBe('invalid_grant');
     expect((await phone.signInAtProvider('QB__locked@example.com', seedPassword)).error).toBe(
@@ -269,9 +269,8 @@ describe('accounts', () => {
       ).json();
     const next = await refresh(refresh_token);
     expect(next.access_token).toBeTruthy();
-    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11_000);
+    expect((await refresh(next.refresh_token)).access_token).toBeTruthy();
     expect((await refresh(refresh_token)).error).toBe('invalid_grant');
-    now.mockRestore();
     await phone.postForm('/oauth2/default/v1/revoke', { token: next.refresh_token });
     expect((await refresh(next.refresh_token)).error).toBe('invalid_grant');
   });

@@ -22,7 +22,7 @@ const refused = (error: string, description: string, status = 400) =>
 
 /** An OpenID Connect provider with password sign-in, token refresh and revocation, below `/oauth2/default`. */
 export const identityProvider: Server = async ({ request, path, base, tokens, accounts }) => {
-  function issue({ userName, email, id }: Account) {
+  function issue({ userName, email, id }: Account, refreshToken?: string) {
     const lifetime = email === 'hurried@example.com' ? 3 : hour;
     const sign = (realm: string, seconds: number, more = {}) =>
       tokens.sign({ realm, sub: userName, uid: id, ...more }, seconds);
@@ -34,6 +34,7 @@ export const identityProvider: Server = async ({ request, path, base, tokens, ac
       id_token: sign('identity', hour, { email }),
       refresh_token: sign('identityProviderRefresh', month),
     };
+    if (refreshToken) tokens.renew(refreshToken, body.refresh_token);
     return Response.json(body, { headers: { 'cache-control': 'no-store' } });
   }
 
@@ -53,8 +54,7 @@ export const identityProvider: Server = async ({ request, path, base, tokens, ac
     const account = claims && accounts.find(claims.sub);
     if (account?.id !== claims?.uid || !account)
       return refused('invalid_grant', 'The refresh token is invalid or expired.');
-    tokens.useUp(token);
-    return issue(account);
+    return issue(account, token);
   }
 
   const issuer = new URL('oauth2/default', base).href;

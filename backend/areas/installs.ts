@@ -97,9 +97,8 @@ export const installs: Resolvers = {
     updatePushToken: (_, __, context) => ({
       success: lineCaseOf(requireInstall(context).lineNumber) !== 'changesRefused',
     }),
-    refreshToken(_, { input }: { input: { refreshToken: string } }, context) {
-      const { install, realm } = context.installs.refresh(input.refreshToken);
-      return { tokenResponse: context.installs.issue(install, realm) };
-    },
+    refreshToken: (_, { input }: { input: { refreshToken: string } }, context) => ({
+      tokenResponse: context.installs.refresh(input.refreshToken),
+    }),
   },
 };

@@ -102,16 +102,17 @@ export function makeInstalls(tokens: Tokens, accounts: Accounts) {
       const install = claims && all.get(claims.id);
       return install && !install.signedOut && !isGone(install) ? install : null;
     },
-    /** A new pair for a refresh token, which it uses up. */
+    /** A new pair for a refresh token. */
     refresh(refreshToken: string) {
       if (refreshToken === earlierRefreshToken && !isEarlierInstallTaken) {
         isEarlierInstallTaken = true;
-        return { install: add(earlier), realm: 'appInstall' as const };
+        return issue(add(earlier), 'appInstall');
       }
       const { install, claims } = read(refreshToken, null, 'refresh');
       if (lineCaseOf(install.lineNumber) === 'refreshRefused') throw unauthorized();
-      tokens.useUp(refreshToken);
-      return { install, realm: claims.realm };
+      const next = issue(install, claims.realm);
+      tokens.renew(refreshToken, next.refreshToken);
+      return next;
     },
   };
 }

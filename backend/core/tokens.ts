@@ -23,14 +23,12 @@ export interface Tokens {
   read(token: string): unknown;
   /** Makes a token worthless before its time. */
   end(token: string): void;
-  /** Ends a refresh token a few seconds from now: its answer may have been lost in a restart, or a second tab holds it. */
-  useUp(token: string): void;
+  /** A refresh token holds until the next one is used: the answer that brought that may have been lost. */
+  renew(token: string, next: string): void;
   /** Proof that a text comes from here; the same text always gets the same one. */
   seal(text: string): string;
   isSealOf(text: string, seal: string): boolean;
 }
-
-const secondsOfGrace = 10;
 
 /** JSON web tokens, signed with the given key. */
 export function makeTokens(key: string): Tokens {
@@ -40,14 +38,16 @@ export function makeTokens(key: string): Tokens {
     const [theirs, ours] = [Buffer.from(given), Buffer.from(seal(text))];
     return theirs.length === ours.length && timingSafeEqual(theirs, ours);
   }
-  const endsAt = new Map<string, number>();
-  const endAt = (token: string, time: number) =>
-    void endsAt.set(token, Math.min(time, endsAt.get(token) ?? time));
+  const ended = new Set<string | undefined>();
+  const earlier = new Map<string, string>();
   return {
     seal,
     isSealOf,
-    end: (token) => endAt(token, 0),
-    useUp: (token) => endAt(token, Date.now() + secondsOfGrace * 1000),
+    end: (token) => void ended.add(token),
+    renew(token, next) {
+      ended.add(earlier.get(token));
+      earlier.set(next, token);
+    },
     sign(claims, lifetimeInSeconds, header = {}) {
       const stamp: Stamp = { jti: randomUUID(), exp: Math.floor(Date.now() / 1000) + lifetimeInSeconds };
       const text = `${encode({ alg: 'HS256', typ: 'JWT', ...header })}.${encode({ ...claims, ...stamp })}`;
@@ -56,8 +56,7 @@ export function makeTokens(key: string): Tokens {
     read(token) {
       const [header, claims, signature, ...rest] = token.split('.');
       if (!header || !claims || !signature || rest.length > 0) return null;
-      const isEnded = Date.now() >= (endsAt.get(token) ?? Infinity);
-      return !isEnded && isSealOf(`${header}.${claims}`, signature) ? decode(claims) : null;
+      return !ended.has(token) && isSealOf(`${header}.${claims}`, signature) ? decode(claims) : null;
     },
   };
 }
