@@ -16,7 +16,7 @@ import { storeValue } from '@/services/storage/storedValues';
 import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import * as texts from './locationTexts';
 
-const { ACCESS_FINE_LOCATION } = PERMISSIONS.ANDROID;
+const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION } = PERMISSIONS.ANDROID;
 const from = 'Wi-Fi Security location permission screen';
 
 export const hasLocation = async () => (await permissions.check(ACCESS_FINE_LOCATION)) === RESULTS.GRANTED;
@@ -47,7 +47,9 @@ const showBGLocationPermissionAlert = () =>
 
 /** Says whether the user has granted it. */
 export async function requestLocationPermissions(): Promise<boolean> {
-  const result = await permissions.request(ACCESS_FINE_LOCATION);
+  // Android 12 ignores a request for the precise location alone.
+  const results = await permissions.requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
+  const result = results[ACCESS_FINE_LOCATION];
   const isGranted = result === RESULTS.GRANTED;
   const isRefused = result === RESULTS.DENIED || result === RESULTS.BLOCKED;
   if (result === RESULTS.BLOCKED) showPermissionRequired();
