@@ -37,7 +37,7 @@ test('Android: a token that changes is uploaded once, also when it changed while
   expect(uploads()).toEqual([upload(token), upload(next)]);
 });
 
-test('iOS: the token is kept, and uploaded once', async () => {
+test('iOS: the token is kept, and uploaded each time that the system tells it', async () => {
   phone.setPermission('notifications', 'granted');
   await startApp({ registered: true });
   const first = await renderHook(usePushNotificationhandler);
@@ -50,5 +50,5 @@ test('iOS: the token is kept, and uploaded once', async () => {
   await first.unmount();
   await renderHook(usePushNotificationhandler);
   await servers.idle();
-  expect(uploads()).toHaveLength(1);
+  expect(uploads()).toHaveLength(2);
 });

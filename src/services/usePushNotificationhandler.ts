@@ -27,10 +27,7 @@ function followFcmToken(): () => void {
 function followApnsToken(): () => void {
   const upload = async (token: string) => {
     saveApnsPushToken(token);
-    // iOS tells it at every start.
-    const { registration } = (await storePromise).getState();
-    const isKnown = registration.registered && registration.appInstall.apnsId === token;
-    if (!isKnown) await uploadAPNSToken(token);
+    await uploadAPNSToken(token);
     await mixpanelAnalyticsTracker.addPushDeviceToken();
   };
   const complain = async (error: Error) => {
