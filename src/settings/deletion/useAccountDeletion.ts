@@ -9,9 +9,8 @@ import {
 import { useDeleteAccountAndSignoutAction } from './useDeleteAccountAndSignoutAction';
 
 export function useAccountDeletion() {
-  const [showSpinner, setShowSpinner] = useState(false);
   const [request, setRequest] = useState(0);
-  const { run, isDeleted } = useDeleteAccountAndSignoutAction({ setShowSpinner });
+  const { run, isDeleted, isBusy: showSpinner } = useDeleteAccountAndSignoutAction();
 
   function onPressDeleteAccount(): void {
     if (showSpinner || request > 0) return;

@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import { isUnregistered } from '@/services/appStore';
 import { clientPromise } from '@/services/client/client';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { showActionError, useNetworkCheckedAction } from '@/ui/alerts/useNetworkCheckedAction';
 import { useSignoutAction } from '../signOut/useSignoutAction';
 import { DELETE_ACCOUNT } from './deleteAccount.graphql';
@@ -27,46 +29,31 @@ async function deleteAccount(): Promise<boolean> {
 }
 
 /** An account that `isDeleted` can't be deleted again: only its sign-out may be left to do. */
-export function useDeleteAccountAndSignoutAction({
-  setShowSpinner,
-}: {
-  setShowSpinner: (isShown: boolean) => void;
-}) {
+export function useDeleteAccountAndSignoutAction() {
   const [isDeleted, setDeleted] = useState(false);
-  const isRunning = useRef(false);
-
-  const setRunning = (running: boolean) => {
-    isRunning.current = running;
-    setShowSpinner(running);
-  };
   const fail = (description: string) => {
     analytics.trackEvent(DeleteAccountCompletedEvent('Failed'));
-    setRunning(false);
     showActionError(description);
   };
   const signOut = useSignoutAction({
-    onStart: () => setRunning(true),
     onCertain: () => analytics.trackEvent(DeleteAccountCompletedEvent('Succeeded')),
-    onEnd: () => setRunning(false),
     onError: () => fail(unableToSignOut),
   });
 
-  async function action(): Promise<void> {
-    if (isRunning.current) return;
+  const [action, isBusy] = useBusyAction(async () => {
     if (!isDeleted) {
-      setRunning(true);
       const success = await deleteAccount();
       // The gateway no longer knows an account that was deleted unheard, and has led to the first run.
       if (isUnregistered()) return;
       if (!success) return fail(unableToDelete);
       setDeleted(true);
     }
-    signOut();
-  }
+    await signOut();
+  }, ignore);
 
   const run = useNetworkCheckedAction({
     action,
     errorDescription: isDeleted ? unableToSignOut : unableToDelete,
   });
-  return { run, isDeleted };
+  return { run, isDeleted, isBusy };
 }

@@ -10,15 +10,15 @@ import { loadTeardown, type SdkTeardown } from '@/services/registration/sdkTeard
 import { SignOutTappedEvent } from '../account/accountEvents';
 
 interface SignoutCallbacks {
-  onStart: () => void;
+  onStart?: () => void;
   /** Nothing can stop the sign-out any more. What it means is tracked here: later it would count for the next user. */
   onCertain?: () => void;
-  onEnd: () => void;
+  onEnd?: () => void;
   onError: (error: unknown) => void;
 }
 
 /** Signs the user out, and starts the app anew. Cover the screen from `onStart` on. */
-export function useSignoutAction({ onStart, onCertain, onEnd, onError }: SignoutCallbacks): () => void {
+export function useSignoutAction({ onStart, onCertain, onEnd, onError }: SignoutCallbacks) {
   const client = useApolloClient();
   const dispatch = useAppDispatch();
 
@@ -34,10 +34,10 @@ export function useSignoutAction({ onStart, onCertain, onEnd, onError }: Signout
     if (teardown.current) startAll(teardown.current.atOnce);
     else loadTeardown().then(({ atOnce }) => startAll(atOnce), ignore);
     analytics.trackEvent(SignOutTappedEvent());
-    onStart();
-    logout(client, onCertain)
+    onStart?.();
+    return logout(client, onCertain)
       .then(() => {
-        onEnd();
+        onEnd?.();
         dispatch(navigationActions.initial({}));
       })
       .catch((error) => {
