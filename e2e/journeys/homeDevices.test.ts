@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectScreen, openMyDevices, press, test } from '../journey';
+import { answer, expect, expectScreen, openMyDevices, press, test } from '../journey';
 import { openRegistered } from '../registered';
 
 /** Journeys share Hana's devices, so each leaves the five that she starts with as they are. */
@@ -24,6 +24,7 @@ test('a device is found, added, renamed and deleted', async ({ page }) => {
   await press(page, 'Add Selected (1)');
 
   await expectScreen(page, 'Add additional devices at any time.');
+  await answer(page, 'Not Now');
   await page.keyboard.press('Escape');
   await expect(page.getByText('NEW')).toBeVisible();
   await press(page, 'More options, Aurel Beam 3');
