@@ -27,6 +27,8 @@ async function analyze(page: Page): Promise<string[]> {
   return violations.flatMap(({ id, help, nodes }) =>
     nodes
       .filter(({ any }) => !givenColors.includes(any[0]?.data?.fgColor))
+      // A card is named by its title; its hint tells the rest.
+      .filter(({ html }) => id !== 'label-content-name-mismatch' || !html.includes('aria-describedby'))
       .map(({ any, html }) => `${id}: ${any[0]?.message ?? help}\n  ${html}`),
   );
 }

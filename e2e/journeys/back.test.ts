@@ -10,7 +10,7 @@ test('the browser’s Back is the phone’s: it closes what is open, and asks be
   await page.goBack();
   await expect(page.getByText('Tech Support')).toBeHidden();
 
-  await press(page, /^File a Claim/);
+  await press(page, 'File a Claim');
   await press(page, 'Get Started');
   const claim = page.frameLocator('iframe[title="Web page"]');
   await claim.getByText('Water damage').click();
@@ -34,7 +34,7 @@ test('the browser’s Back is the phone’s: it closes what is open, and asks be
 
 test('a claim that is sent without a connection can be tried again', async ({ page }) => {
   await registerPhone(page);
-  await press(page, /^File a Claim/);
+  await press(page, 'File a Claim');
   await press(page, 'Get Started');
   const claim = page.frameLocator('iframe[title="Web page"]');
   await claim.getByText('Water damage').click();

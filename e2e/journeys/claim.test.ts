@@ -4,7 +4,7 @@ import { openRegistered } from '../registered';
 
 test('a claim is filed on its page, which is not left by mistake', async ({ page }) => {
   await registerPhone(page);
-  await press(page, /^File a Claim/);
+  await press(page, 'File a Claim');
   await expectScreen(page, "We've got you covered");
   await press(page, 'Get Started');
   const claims = page.frameLocator('iframe');
@@ -25,7 +25,7 @@ test('a claim is filed on its page, which is not left by mistake', async ({ page
 
 test('a claim goes from the dashboard through the whole survey', async ({ page }) => {
   await openRegistered(page, { os: 'ios' });
-  await press(page, /^File a Claim/);
+  await press(page, 'File a Claim');
   await press(page, 'Get Started');
   const claims = page.frameLocator('iframe');
   await claims.getByLabel('Water damage').check();

@@ -3,7 +3,7 @@ import { openRegistered } from '../registered';
 
 test('a customer looks up a fee and reads the terms of the plan', async ({ page }) => {
   await openRegistered(page);
-  await press(page, /^View Your Plan/);
+  await press(page, 'View Your Plan');
   await expectScreen(page, 'Phone Protection');
   await press(page, /Cracked Screen/);
   await expectScreen(page, 'We replace a phone that is gone.');

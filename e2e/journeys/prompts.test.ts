@@ -18,5 +18,5 @@ test('the second start of a month asks for a rating', async ({ page }) => {
   await page.reload();
   await expectScreen(page, 'Enjoying Quenby Mobile?');
   await answer(page, 'Not Now');
-  await press(page, /^Device Help/);
+  await press(page, 'Device Help');
 });

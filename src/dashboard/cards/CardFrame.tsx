@@ -36,7 +36,12 @@ export function CardFrame({
 }: PropsWithChildren<CardFrameProps>) {
   const [height, onLayout] = useHeightListener();
   return (
-    <Card onPress={onPress} style={[styles.card, { backgroundColor: usePictureColors().cardGround }]}>
+    <Card
+      accessibilityLabel={title}
+      accessibilityHint={subHeader}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: usePictureColors().cardGround }]}
+    >
       <ParallaxImage
         imageSource={DashboardImage(type)}
         parallaxY={parallaxY}

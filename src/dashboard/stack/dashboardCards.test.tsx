@@ -6,7 +6,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
 import { type ProtectionInfo, useProtectionInfo } from '@/services/protection/protectionInfo';
-import { changeFeatures, changeTenant, draw, fireEvent, screen, trackedNames, within } from '@/testing/app';
+import { changeFeatures, changeTenant, draw, fireEvent, screen, trackedNames } from '@/testing/app';
 import { DashboardCardStack } from './DashboardCardStack';
 
 jest.mock('@/services/protection/protectionInfo', () => ({
@@ -33,8 +33,7 @@ async function openCards() {
   return () => rerender(cards());
 }
 
-const shownCards = () =>
-  screen.getAllByRole('button').map((card) => within(card).getAllByText(/./)[0]?.props.children);
+const shownCards = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
 
 const antivirus = { avastFeature: { appKey: 'key' } };
 const wifiSecurity = { avastWifiSecurityFeature: { apiKey: 'key' } };
@@ -95,7 +94,7 @@ test('cards come and go with the feature set while the screen is open', async ()
   expect(shownCards()).toEqual([help]);
 });
 
-const tap = (name: string) => fireEvent.press(screen.getByText(name));
+const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 const enrolled = {
   appInstall: { consumerDevice: { buildType: { friendlyModelName: 'Lumen 5' } } },

@@ -24,6 +24,8 @@ export function AlertCard({
   return (
     <Card
       {...card}
+      accessibilityLabel={title}
+      accessibilityHint={bodyText}
       style={[styles.card, { backgroundColor: hasChevron ? cardBackgroundColor : cardViewColor }]}
     >
       <View style={styles.row}>

@@ -17,7 +17,12 @@ interface ToolsCardProps {
 export function ToolsCard({ title, subTitle, description, onPress }: ToolsCardProps) {
   const { cardViewColor, primaryMain } = useTheme().colors;
   return (
-    <Card onPress={onPress} style={[styles.card, { backgroundColor: cardViewColor }]}>
+    <Card
+      accessibilityLabel={title}
+      accessibilityHint={subTitle}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: cardViewColor }]}
+    >
       <View style={styles.row}>
         <BrandIconGround>
           <Wrench

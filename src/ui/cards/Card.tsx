@@ -1,6 +1,7 @@
-import { type PropsWithChildren, type ReactNode, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useId, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isBrowser, selectByPlatform } from '@/platform/operatingSystem';
+import { BrowserTouchArea } from '../accessibility/BrowserTouchArea';
 import { styled, theme } from '../theme/styled';
 import { ElevationShadow } from './ElevationShadow';
 
@@ -18,8 +19,8 @@ const resting = 2;
 const lifted = 8;
 
 /**
- * A card that rises while it is pressed. All of it is one button, which its texts name: nothing inside can be pressed
- * by itself. An `accessibilityLabel` is for cards without a text, as it would stand in place of all that is inside.
+ * A card that rises while it is pressed. All of it is one button: nothing inside can be pressed by itself. Without an
+ * `accessibilityLabel` all of its texts name it.
  */
 export function Card({
   onPress,
@@ -30,6 +31,7 @@ export function Card({
   accessibilityHint,
   children,
 }: PropsWithChildren<CardProps>) {
+  const hintId = useId();
   const [elevation] = useState(() => new Animated.Value(resting));
   const moveTo = (toValue: number) =>
     Animated.timing(elevation, { toValue, duration: 200, useNativeDriver: !isBrowser }).start();
@@ -42,6 +44,7 @@ export function Card({
           accessibilityRole="button"
           accessibilityLabel={accessibilityLabel}
           accessibilityHint={accessibilityHint}
+          {...(isBrowser && { 'aria-describedby': accessibilityHint && hintId })}
           android_ripple={{ foreground: true }}
           onPress={onPress}
           onPressIn={() => moveTo(lifted)}
@@ -51,6 +54,7 @@ export function Card({
             <>
               {children}
               {pressed && <View style={styles.pressed} />}
+              {isBrowser && <BrowserTouchArea hint={accessibilityHint} hintId={hintId} />}
             </>
           )}
         </PressableContent>

@@ -55,6 +55,8 @@ export function CategoryCard({
   return (
     <Card
       testID={testID}
+      accessibilityLabel={title}
+      accessibilityHint={description}
       style={[style, { backgroundColor: colors.cardViewColor }]}
       onPress={press}
       overlay={
