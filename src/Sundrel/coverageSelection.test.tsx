@@ -133,6 +133,16 @@ test('without a custom bundle the others are offered all the same', async () => 
   expect(screen.getByLabelText('Add Phone Repair')).toBeOnTheScreen();
 });
 
+test('a bundle names as included what it brings into the cart', async () => {
+  await openOnboarding();
+  await goTo('RecommendedBundle', { bundleCategory: 'My home' });
+  const bundle = screen.getByRole('button', { name: /Connected Home/ });
+  expect(bundle).toHaveTextContent(/included:Laptop CareTV CareConsole Care$/);
+  await press(bundle);
+  await press('Continue');
+  expect(cart()).toEqual(['LAPTOP', 'TV', 'GAMING']);
+});
+
 test('"Keep them" saves the default bundle, though another one was looked at', async () => {
   await openOnboarding();
   await goTo('RecommendedBundle', { bundleCategory: 'Entertainment' });

@@ -5,12 +5,16 @@ import { Text } from '../kit/Text';
 
 const maxCoverageDisplayed = 5;
 
+/** Of a bundle's services the cart takes only the selected ones. */
+const includedIn = ({ coverages }: CoverageBundle) =>
+  coverages.filter(({ isSelected }) => isSelected).slice(0, maxCoverageDisplayed);
+
 export const BundleCoverages = ({ bundle }: { bundle: CoverageBundle }) => (
   <View style={styles.summary}>
     <Text variant="body">{bundle.productName}</Text>
     <Text variant="body1">What's included:</Text>
     <View style={styles.row}>
-      {bundle.coverages.slice(0, maxCoverageDisplayed).map(({ productCode, productName, imageUrl }) => (
+      {includedIn(bundle).map(({ productCode, productName, imageUrl }) => (
         <View key={productCode} style={styles.coverage}>
           <Picture uri={imageUrl} size={36} />
           {/* Services differ by the size at the end of their names. */}
