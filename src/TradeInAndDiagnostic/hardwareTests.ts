@@ -7,6 +7,8 @@ import {
 } from '@/platform/hardwareTests';
 import { isHardwareTestsAvailable } from '@/platform/hardwareTests/available';
 import { hardwareTestNames } from '@/platform/hardwareTests/names';
+import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { navigationRef } from '@/services/navigation/navigationRef';
 import { twoWay } from './bridge/twoWay';
 
 const constants = RNQBHardwareTests.getConstants();
@@ -39,9 +41,13 @@ export async function initialize(apiKey: string): Promise<boolean> {
   return isReady;
 }
 
-/** Starts the SDK, unless it runs already. Rejects when it can't be started. */
-export async function startSdk(): Promise<void> {
-  if (!(await initialize(QB_HARDWARE_TESTS_API))) throw new Error('Initialization Failed');
+/** Starts the SDK, unless it runs already; false when the user has left the screen. Rejects when it can't be started. */
+export async function startSdk(): Promise<boolean> {
+  const currentScreen = () => navigationRef.current?.getCurrentRoute()?.key;
+  const screen = currentScreen();
+  const isStarted = await unlessSilent(initialize(QB_HARDWARE_TESTS_API), 10_000);
+  if (!isStarted) throw new Error('Initialization Failed');
+  return currentScreen() === screen;
 }
 
 /** Shows the SDK's screens. Resolves when the user is through, or without results when they ended the run. */

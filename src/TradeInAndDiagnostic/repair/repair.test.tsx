@@ -1,12 +1,15 @@
 // @tenant tolvendVistrel @system android
 import { storageKeys } from '@/config/storageKeys';
+import { RNQBHardwareTests } from '@/platform/hardwareTests';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { phone } from '@/platform/phone/phone';
 import { deleteUserIdentification, saveUserIdentification } from '@/services/consent/userIdentification';
+import { ignore } from '@/services/helpers/ignore';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import {
   answer,
   currentRoute,
+  goBack,
   goTo,
   openApp,
   press,
@@ -41,6 +44,22 @@ async function take(group: string) {
   await press(group);
   await press('Start Test');
 }
+
+// First of all: once the SDK has started, nothing waits for it.
+test('tests whose SDK has started late don’t open over another screen', async () => {
+  await open();
+  await goTo('StartGroupTestScreen', { diagnosticGroup: 'Camera' });
+  let start: (isReady: boolean) => void = ignore;
+  jest.spyOn(RNQBHardwareTests, 'initialize').mockReturnValueOnce(
+    new Promise((resolve) => {
+      start = resolve;
+    }),
+  );
+  await press('Start Test');
+  await goBack();
+  await settled(() => start(true));
+  expect(phone.hardwareTests.runs()).toEqual([]);
+});
 
 test('a group that passes is submitted, summed up and moves to the good ones', async () => {
   await open();

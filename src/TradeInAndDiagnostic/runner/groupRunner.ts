@@ -43,7 +43,7 @@ export async function runGroupTestsFor(
   group: DiagnosticGroup,
   theme = defaultTestTheme,
 ): Promise<Outcome | undefined> {
-  await startSdk();
+  if (!(await startSdk())) return undefined;
   const tests = await testsOfGroup(group);
   await removePersistedTestResults(group);
   await removeDiagnosticGroupFromAsyncStore();
@@ -52,7 +52,7 @@ export async function runGroupTestsFor(
 
 /** The certification's run; its verdicts replace those of the same tests in the stored results. */
 export async function runYeltoNextTests(tests: readonly HardwareTest[]): Promise<TestRunStatus> {
-  await startSdk();
+  if (!(await startSdk())) return TestRunStatus.ABORTED;
   const outcome = await runTestsWithCancelledStatePossibility(tests, defaultTestTheme);
   return outcome === TestRunStatus.ABORTED ? outcome : TestRunStatus.COMPLETED;
 }

@@ -13,7 +13,7 @@ interface ScreenTestLaunch {
 
 /** Runs screen tests and, unless the user leaves them, shows their result. Rejects when they can't run. */
 export async function runHardwareTests({ navigation, test, dispatch }: ScreenTestLaunch): Promise<void> {
-  await startSdk();
+  if (!(await startSdk())) return;
   const run = await runTests({ hardwareTests: test }, defaultTestTheme);
   if (testEscape(run)) return;
   dispatch(hideModal());

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { AnalyticsEvent } from '@/services/analytics/events';
+import { unlessSilent } from '@/services/helpers/unlessSilent';
 import { SendDiagnosticsButtonTappedEvent } from '../list/settingsEvents';
 
 type State = 'Default' | 'Loading' | 'Success' | 'Error';
@@ -19,7 +20,8 @@ export function useSendDiagnosticsScreenPresenter({
 
   async function send(): Promise<void> {
     setState('Loading');
-    setState((await sendDiagnostics().catch(() => false)) ? 'Success' : 'Error');
+    const isSent = await unlessSilent(sendDiagnostics(), 30_000).catch(() => false);
+    setState(isSent ? 'Success' : 'Error');
   }
 
   return {

@@ -1,7 +1,5 @@
 import { QB_HARDWARE_TESTS_API } from '@/config/environment';
-import { initialize } from '../../hardwareTests';
+import { startSdk } from '../../hardwareTests';
 
-/** Starts the SDK of the hardware tests, if this build has a key and it hasn't been started. */
-export async function prepareTests(): Promise<void> {
-  if (QB_HARDWARE_TESTS_API) await initialize(QB_HARDWARE_TESTS_API);
-}
+/** Starts the SDK of the hardware tests, if this build has a key; false when the user has left meanwhile. */
+export const prepareTests = async (): Promise<boolean> => !QB_HARDWARE_TESTS_API || startSdk();

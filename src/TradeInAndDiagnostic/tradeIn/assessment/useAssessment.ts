@@ -15,7 +15,7 @@ async function assess(device: AssessedDevice): Promise<void> {
     TradeInFlowStartedEvent('Device certification', analyticValueOfDeviceType(device.deviceType)),
   );
   await removePersistedTestResults();
-  await prepareTests();
+  if (!(await prepareTests())) return;
   const run = await (device.deviceType === DeviceType.Watch
     ? runSmartWatchTests()
     : runTabletAndPhoneTests());

@@ -58,7 +58,7 @@ export function DeviceSummaryScreen({ route: { params: device } }: ScreenProps<'
 
   const repeat = (retake: string, runAgain: () => Promise<ConditionOutcome>) =>
     attempt('tests', async () => {
-      await prepareTests();
+      if (!(await prepareTests())) return;
       const run = await runAgain();
       if (run === 'Cancelled') return;
       await saveDeviceHardwareTestRun(run);
