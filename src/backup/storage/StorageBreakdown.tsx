@@ -15,19 +15,19 @@ import { amountOf, getTotalCloudSize, getTotalUsageSize, getUsageForDataType } f
 import { Row, wideButton } from '../settings/Row';
 import { CompanionAppAlertFromStorageScreen, useHasCompanionApp } from '../status/companionApp';
 import { keptSizes } from './keptSizes';
-import { type CloudUsage, Usage } from './Usage';
+import { Usage, usageOf } from './Usage';
 
 const label = localize('LABEL');
 
-async function readUsage(): Promise<CloudUsage> {
-  const total = Math.trunc(amountOf(await getTotalCloudSize()));
-  return { total, used: Math.trunc(amountOf(await getTotalUsageSize())) };
+async function readUsage() {
+  const total = await getTotalCloudSize();
+  return usageOf(await getTotalUsageSize(), total);
 }
 
 export function StorageBreakdown() {
   const categories = whiteLabelConfiguration.extrasBackupCategoriesEnabled;
   const hasCompanionApp = useHasCompanionApp();
-  const [usage] = useAnswer(readUsage, { used: 1, total: 1 });
+  const [usage] = useAnswer(readUsage, undefined);
   const [sizes, setSizes] = useState(() => new Map(keptSizes));
   const [isLargestFirst, setLargestFirst] = useState(true);
 

@@ -11,8 +11,8 @@ import { Body, Caption1, Title3 } from '@/ui/text/typography';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { formatDate } from '../../scheduleTexts';
-import { addFetchStorageListener, amountOf, fetchStorage } from '../../sdkEvents';
-import { type CloudUsage, Usage } from '../../storage/Usage';
+import { addFetchStorageListener, fetchStorage } from '../../sdkEvents';
+import { type CloudUsage, Usage, usageOf } from '../../storage/Usage';
 import { is24HourClock } from '../../timeTexts';
 import { formatLastBackupDate, getPartialStatus } from '../lastBackupTexts';
 import { CardColumn, HomeCard } from './HomeCard';
@@ -26,9 +26,7 @@ export function StorageWidget({ onStorageWidgetPressed }: { onStorageWidgetPress
   const { last, next } = useBackupTimes();
   const [usage, setUsage] = useState<CloudUsage>();
   useEffect(() => {
-    const subscription = addFetchStorageListener(({ used, total }) =>
-      setUsage(Number(total) < 0 ? undefined : { used: amountOf(used), total: amountOf(total) }),
-    );
+    const subscription = addFetchStorageListener(({ used, total }) => setUsage(usageOf(used, total)));
     fetchStorage().catch(ignore);
     return () => subscription.remove();
   }, []);
