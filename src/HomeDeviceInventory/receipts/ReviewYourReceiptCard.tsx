@@ -52,7 +52,9 @@ export function ReviewYourReceiptCard(props: ReviewYourReceiptCardProps) {
       {asset && !isImage && (
         <FileRow asset={asset} onOpen={asset.base64 && problem !== 'unusable' ? open : undefined} />
       )}
-      {isImage && hasReceipt && uploadedAt && <Subhead style={styles.date}>{uploadedOn(uploadedAt)}</Subhead>}
+      {isImage && hasReceipt && uploadedAt && Date.parse(uploadedAt) > 0 && (
+        <Subhead style={styles.date}>{uploadedOn(uploadedAt)}</Subhead>
+      )}
       {problem && <PurchaseReceiptErrorMessage {...problems[problem]} />}
       {problem === 'notFetched' && (
         <WideButton title={button('Try Again')} variant="primaryMain" onPress={props.onPressTryAgain} />
