@@ -31,7 +31,9 @@ export function useBackupManager() {
         store.dispatch({ type: BackupActionType.OnPause, payload });
       } else if (isRunning) store.dispatch({ type: BackupActionType.OnProgress });
       else {
-        store.dispatch({ type: BackupActionType.Reconcile });
+        // What the last visit has learnt stands until the new result.
+        if (currentState !== 'ready' && currentState !== 'complete')
+          store.dispatch({ type: BackupActionType.Reconcile });
         BackupSdk.fullSync().catch(ignore);
         BackupSdk.scan().catch(ignore);
       }
