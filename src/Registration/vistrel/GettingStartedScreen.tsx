@@ -53,12 +53,14 @@ export function GettingStartedScreen() {
           onChangeValue={setVistrelNumber}
           region={region}
           onChangeRegion={setRegion}
+          editable={!isBusy}
         />
         <InvoiceNumberInput
           title={title('Invoice Number')}
           value={invoiceNumber}
           placeholder="5554443"
           onChangeValue={setInvoiceNumber}
+          editable={!isBusy}
         />
       </ScrollView>
       <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>

@@ -6,6 +6,7 @@ interface InvoiceNumberInputProps {
   value: string;
   placeholder: string;
   onChangeValue: (value: string) => void;
+  editable: boolean;
 }
 
 const NumberField = genericInput({

@@ -2,7 +2,7 @@
 
 import { phone } from '@/platform/phone/phone';
 import { getUserIdentification } from '@/services/consent/userIdentification';
-import { fireEvent, openApp, press, screen, sentVariables, servers, state } from '@/testing/app';
+import { fireEvent, openApp, press, screen, sentVariables, servers, settled, state } from '@/testing/app';
 
 const numbersSent = () => sentVariables('updateInvoiceAndVistrelNumbers');
 const navigator = () => state().navigation.navigator;
@@ -25,6 +25,14 @@ test('a plan is sent with the region that the user picks', async () => {
   ]);
   expect(await getUserIdentification()).toEqual({ countryCode: 'NZ' });
   expect(navigator()).toBe('ServiceRepairDiagnostic');
+});
+
+test('what is being sent can’t be changed', async () => {
+  const release = servers.hold('createAppInstall');
+  await submit('011122273280', '5554443');
+  for (const field of ['vistrel-number', 'invoice-number'])
+    expect(screen.getByTestId(field).props.editable).toBe(false);
+  await settled(release);
 });
 
 test('each failure has its own text; the phone is registered once', async () => {

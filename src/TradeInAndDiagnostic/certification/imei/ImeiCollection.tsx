@@ -43,7 +43,7 @@ export function ImeiCollection({ submit, isSubmitting }: ImeiCollectionProps) {
       <CalloutCard title={title('HOW TO FIND YOUR IMEI')} style={{ marginBottom: 8 }}>
         <NumberedList lines={steps} />
       </CalloutCard>
-      <ImeiInput value={imei} onChangeValue={setImei} />
+      <ImeiInput value={imei} onChangeValue={setImei} editable={!isSubmitting} />
       <DarkButton
         testID="continue-btn"
         title={localize('BUTTON')('Continue')}

@@ -43,6 +43,7 @@ export function ImeiInputScreen({ route }: ScreenProps<'ImeiInputScreen'>) {
         contentType={isImei ? 'imei' : 'no imei'}
         value={number}
         onChangeValue={setNumber}
+        editable={!isSearching}
         onChangeValidationState={setValid}
       />
       {isImei ? <ImeiHelp /> : <SerialHelp />}

@@ -41,7 +41,7 @@ export function NameYourDeviceScreen({ route }: ScreenProps<'NameYourDeviceScree
         label={title('Device Nickname')}
         value={nickname}
         onChangeValue={setNickname}
-        editable={!isAdded}
+        editable={!hasNoWayBack}
         showError={isNicknameTaken}
         errorMessage={localize('LABEL')('Nickname already in use. Please try a different one.')}
       />

@@ -68,6 +68,7 @@ export function ImeiSerialCollection({
           contentType={isPhone ? 'imei' : 'serialnumber'}
           value={number}
           onChangeValue={onChangeNumber}
+          editable={!isLoading}
           onChangeValidationState={setValid}
           hintMessaage={isPhone ? imeiHint : undefined}
           showError={isAlreadyAccepted}

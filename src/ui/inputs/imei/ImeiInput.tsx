@@ -13,18 +13,13 @@ const Field = genericInput({
   defaultErrorMessage: localize('LABEL')('Your IMEI number is invalid.'),
 });
 
-type ImeiInputProps = Pick<GenericInputProps, 'value' | 'onChangeValue' | 'onChangeValidationState'>;
+type ImeiInputProps = Pick<
+  GenericInputProps,
+  'value' | 'onChangeValue' | 'onChangeValidationState' | 'editable'
+>;
 
 /** Decides by itself when its error shows. */
-export function ImeiInput({ value, onChangeValue, onChangeValidationState }: ImeiInputProps) {
-  const { showError, focus } = useEagerError(value);
-  return (
-    <Field
-      {...focus}
-      value={value}
-      onChangeValue={onChangeValue}
-      onChangeValidationState={onChangeValidationState}
-      showError={showError}
-    />
-  );
+export function ImeiInput(props: ImeiInputProps) {
+  const { showError, focus } = useEagerError(props.value);
+  return <Field {...props} {...focus} showError={showError} />;
 }

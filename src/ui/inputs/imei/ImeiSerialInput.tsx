@@ -33,7 +33,7 @@ const SerialNumberField = genericInput({ ...serialNumber, defaultLabel: title('E
 interface ImeiSerialInputProps
   extends Pick<
     GenericInputProps,
-    'value' | 'onChangeValue' | 'onChangeValidationState' | 'showError' | 'errorMessage'
+    'value' | 'onChangeValue' | 'onChangeValidationState' | 'editable' | 'showError' | 'errorMessage'
   > {
   /** "imei", "serial number" for either of the two, anything else for a serial number. */
   contentType: string;
