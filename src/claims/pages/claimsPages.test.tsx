@@ -5,10 +5,17 @@ import { isWebAddress, readPageMessage } from '@/ui/web/pageMessage';
 import { handleNavigationBack } from './handleNavigationBack';
 import { handleWebViewMessage } from './handleWebViewMessage';
 
-const navigation = { navigate: jest.fn(), setParams: jest.fn(), popToTop: jest.fn() };
+let isFocused = true;
+const navigation = {
+  navigate: jest.fn(),
+  setParams: jest.fn(),
+  popToTop: jest.fn(),
+  isFocused: () => isFocused,
+};
 
 beforeEach(() => {
   phone.reset();
+  isFocused = true;
   jest.clearAllMocks();
 });
 
@@ -52,6 +59,12 @@ test.each([
     claimNumber,
     integration: 'JKV',
   });
+});
+
+test('a page that asks for its survey late doesn’t pull the user out of another tab', () => {
+  isFocused = false;
+  handleWebViewMessage({ action: 'takeSurvey', args: { claimNumber: '55' } }, navigation);
+  expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
 test('a page opens links in the browser, but only web pages', async () => {

@@ -16,12 +16,13 @@ interface ClaimsWebViewMessage {
  */
 export function handleWebViewMessage(
   { action, args }: ClaimsWebViewMessage,
-  navigation: Pick<AppNavigation, 'navigate' | 'setParams' | 'popToTop'>,
+  navigation: Pick<AppNavigation, 'navigate' | 'setParams' | 'popToTop' | 'isFocused'>,
   integration?: string,
 ): void {
   switch (action) {
     case 'takeSurvey': {
-      if (!args) return;
+      // A page that asks late would pull the user out of another tab.
+      if (!args || !navigation.isFocused()) return;
       const { claimNumber: told } = args;
       const claimNumber = isString(told) || isNumber(told) ? String(told) : '';
       navigation.navigate('ClaimsNPSRecommendScreen', { claimNumber, integration });
