@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import {
   actionOpenBackgroundPhotoBackup,
@@ -10,7 +10,7 @@ import { localize } from '@/localization/localize';
 import { NPSModal } from '@/NPSModal/NPSModal';
 import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
+import { useFrontEffect } from '@/ui/navigation/useFrontEffect';
 import { Container } from '@/ui/screen/Container';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BackupCanceledEvent, BackupSource } from '../backupEvents';
@@ -47,17 +47,15 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
     });
   }, [navigation, setParams, showBackupWidget]);
 
+  // Its settings are not the user's until it ends.
+  useFrontEffect(
+    useCallback(() => {
+      if (isRestoringContacts()) navigation.replace('ContactsRestoreScreen');
+    }, [navigation]),
+  );
+
   function startBackup(): void {
     if (!isRestoringContacts()) void validateAndStartBackup();
-    else {
-      showBlockingAlert(
-        localize('TITLE')('Backup Error'),
-        label('Restore is already running. Try again later.'),
-        {
-          text: localize('BUTTON')('Ok'),
-        },
-      );
-    }
   }
 
   function cancel(): void {

@@ -1,7 +1,9 @@
 // @system ios
-import type { TransferState } from '@/platform/backupSdk';
+import { BackupSdk, type TransferState } from '@/platform/backupSdk';
 import { phone } from '@/platform/phone/phone';
+import { ignore } from '@/services/helpers/ignore';
 import { openApp, settled, tracked } from '@/testing/app';
+import { restoreContacts } from '../restore/contacts/contactsRun';
 
 const shown = () => phone.localNotices.shown().map(({ message }) => message);
 const report = (name: 'BackupEvent' | 'RestoreEvent', state: TransferState) =>
@@ -29,4 +31,12 @@ test('the notice stands exactly while a transfer runs in the background', async 
   expect(shown()).toEqual([expect.stringContaining('restoring')]);
   await appGoes('active');
   expect(shown()).toEqual([]);
+});
+
+test('a restore of contacts, which the SDK reports as a backup, is called a restore', async () => {
+  jest.spyOn(BackupSdk, 'startBackup').mockResolvedValue();
+  await settled(() => void restoreContacts(ignore));
+  await report('BackupEvent', 'IN_PROGRESS');
+  await appGoes('background');
+  expect(shown()).toEqual([expect.stringContaining('restoring')]);
 });

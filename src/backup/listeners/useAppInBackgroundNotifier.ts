@@ -10,6 +10,7 @@ import {
   InProgressBackupNotificationSentEvent,
   InProgressRestoreNotificationSentEvent,
 } from '../backupEvents';
+import { isRestoringContacts } from '../restore/contacts/contactsRun';
 import { addBackupListener, addRestoreListener } from '../sdkEvents';
 import { BackupNotificationType, RestoreNotificationAction } from '../settings/schedule';
 
@@ -47,7 +48,8 @@ function followTransfers(): () => void {
 
   function update(): void {
     const running = (['backup', 'restore'] as const).find((kind) => isRunning[kind]);
-    const wanted = appState.current() === 'background' ? running : undefined;
+    const kind = running && isRestoringContacts() ? 'restore' : running;
+    const wanted = appState.current() === 'background' ? kind : undefined;
     if (wanted === shown) return;
     shown = wanted;
     if (wanted) post(wanted);

@@ -217,13 +217,16 @@ describe('a restore of contacts', () => {
     settingsAreAsBefore();
   });
 
-  test('goes on behind the home, which neither shows it as a backup nor starts one', async () => {
+  test('goes on when it is left, and is what the home and a notice lead to', async () => {
     sdk.holdAt(0.5);
     await goTo('ContactsRestoreScreen');
-    await goBack();
-    await press('Back Up Now');
-    await answer('Ok');
+    for (const route of ['BackupHome', 'RestoreInProgress'] as const) {
+      await goBack();
+      await goTo(route);
+      isAt('ContactsRestoreScreen');
+    }
     await settled(() => sdk.holdAt());
+    await press('Return to Backup Home');
     shows('Content is available for backup');
     settingsAreAsBefore();
   });
