@@ -4,7 +4,7 @@ import { answers, run } from './processes.ts';
 
 await needPorts();
 const env = { PORT: String(port), BACKEND_PORT: String(backendPort) };
-run('node', ['backend/server.ts'], env);
+run('node', ['--watch-path=backend', '--watch-preserve-output', 'backend/server.ts'], env);
 run(
   'expo',
   ['start', '--web', '--port', String(port)],
