@@ -3,6 +3,10 @@ import { exportBundles } from './exportBundles.ts';
 
 const builds = { web: ['web'], phones: ['android', 'ios'] };
 const only = process.argv[2];
+if (only && !Object.hasOwn(builds, only)) {
+  console.error(`There is no build "${only}", only "web" and "phones".`);
+  process.exit(1);
+}
 
 for (const [folder, platforms] of Object.entries(builds)) {
   if (!only || only === folder) exportBundles(platforms, `dist/${folder}`);
