@@ -87,8 +87,8 @@ test('the choice can be changed from the tools, and the flow ends there', async 
   await press(/Tools/);
   await press('Customize Services');
   expect(box('Most Popular Bundle')).toBeChecked();
-  await tick('Protect Me From Hackers Bundle');
-  await press('Next');
+  await press(/Protect Me From Hackers Bundle/);
+  await press('View and Edit Selection');
   await press('Activate My Perks');
   expect(currentRoute().name).toBe('ExtraScreen');
   await press(/Personal VPN by Avast/);

@@ -29,7 +29,11 @@ export function BundleDetailsScreen({ route }: Pick<ScreenProps<'BundleDetailsSc
     const services = serviceKeysOf(bundle);
     if (!isInExperimentGroup) return saveBundle(services, bundle.key);
     analytics.trackEvent(EditServiceSelectionEvent(bundle.analyticsName, 'Bundle screen'));
-    navigation.navigate('ServiceSelectionScreen', { services, bundleKey: bundle.key });
+    navigation.navigate('ServiceSelectionScreen', {
+      services,
+      bundleKey: bundle.key,
+      existingUserFlow: route.params?.existingUserFlow,
+    });
   };
   const view = ({ key, analyticsName }: DynamicBundleService) => {
     analytics.trackEvent(ViewServiceEvent(analyticsName));

@@ -13,21 +13,18 @@ export function BundleSelectionScreen({ route }: Pick<ScreenProps<'BundleSelecti
   const navigation = useAppNavigation();
   const isInExperimentGroup = useIsInExperimentGroup();
   const saveBundle = useSaveBundle();
+  const existingUserFlow = route.params?.existingUserFlow;
 
   const submit = (bundle?: ServiceBundle) => {
     const bundleKey = bundle?.key ?? 'custom';
     const services = bundle ? serviceKeysOf(bundle) : [];
     if (!isInExperimentGroup) return saveBundle(services, bundleKey);
     analytics.trackEvent(EditServiceSelectionEvent(bundle?.analyticsName ?? 'Custom', 'Onboarding'));
-    navigation.navigate('ServiceSelectionScreen', {
-      services,
-      bundleKey,
-      existingUserFlow: route.params?.existingUserFlow,
-    });
+    navigation.navigate('ServiceSelectionScreen', { services, bundleKey, existingUserFlow });
   };
   const view = ({ key, analyticsName }: ServiceBundle) => {
     analytics.trackEvent(ViewServiceBundleEvent(analyticsName));
-    navigation.navigate('BundleDetailsScreen', { bundle: key });
+    navigation.navigate('BundleDetailsScreen', { bundle: key, existingUserFlow });
   };
 
   return (

@@ -8,7 +8,7 @@ export interface BundlesRoutes {
   DynamicBundleLandingScreen: BundleFlowParams | undefined;
   ExtrasDynamicBundlingLandingScreen: BundleFlowParams | undefined;
   BundleSelectionScreen: (BundleFlowParams & { shouldGoBack?: boolean }) | undefined;
-  BundleDetailsScreen: { bundle: string } | undefined;
+  BundleDetailsScreen: (BundleFlowParams & { bundle: string }) | undefined;
   ServiceDetailsScreen: { service: string };
   ServiceSelectionScreen: BundleFlowParams & { services: string[]; bundleKey: string };
 }
