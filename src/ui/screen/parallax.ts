@@ -23,13 +23,13 @@ export function useScrollPosition() {
   }, []);
 }
 
-/** A value that holds the height of a view, and the view's layout handler. */
+/** A value that holds the height of a view, and the view's layout handler. Out of sight, a view keeps its height. */
 export function useHeightListener() {
   const height = useAnimatedValue(0);
   const [onLayout] = useState(
     () =>
       ({ nativeEvent }: LayoutChangeEvent) =>
-        height.setValue(nativeEvent.layout.height),
+        nativeEvent.layout.height > 0 && height.setValue(nativeEvent.layout.height),
   );
   return [height, onLayout] as const;
 }
