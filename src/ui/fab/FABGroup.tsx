@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { insets } from '../modal/insets';
 import { TabHeight } from '../screen/supportButton';
 import { CollapsibleFAB } from './CollapsibleFAB';
-import { inset } from './measures';
+import { inset, rightInset } from './measures';
 import { SpeedDial, type SpeedDialAction } from './SpeedDial';
 
 interface FABGroupProps {
@@ -80,6 +80,6 @@ export function FABGroup({
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', right: 8 },
+  button: { position: 'absolute', right: rightInset },
   arrow: { position: 'absolute', right: 10, left: 290 },
 });

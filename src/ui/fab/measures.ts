@@ -1,4 +1,5 @@
 /** Half the width of the round button. */
 export const radius = 28;
-/** Its distance from the bottom edge. */
+/** Its distances from the bottom and the right edge. */
 export const inset = 16;
+export const rightInset = 8;

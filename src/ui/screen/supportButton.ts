@@ -3,8 +3,7 @@ import { selectByPlatform } from '@/platform/operatingSystem';
 
 /** The height of the tab bar, without the phone's own bar below it. */
 export const TabHeight = selectByPlatform({ android: 56, ios: 58 });
-/** The gaps around the support button's touch area: to the window's right edge, and to the tab bar. */
-export const RightInset = selectByPlatform({ android: 12, ios: 8 });
+/** A screen that scrolls leaves twice as much below its content. */
 export const BottomInset = selectByPlatform({ android: 12, ios: 8 });
 
 /** Lets a screen work its support button, also where none is drawn. */
