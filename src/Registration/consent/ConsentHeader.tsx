@@ -5,9 +5,14 @@ import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
 import { Body, Title2 } from '@/ui/text/typography';
 import { ConsentPicture } from './ConsentPicture';
 
+const pictureHeight = 150;
+
 export const ConsentHeader = () => (
   <View style={styles.header}>
-    <ConsentPicture width={210} height={usePictureHeight(150)} />
+    {/* In a low window the documents and the button need its room. */}
+    {usePictureHeight(pictureHeight) === pictureHeight && (
+      <ConsentPicture width={210} height={pictureHeight} />
+    )}
     <Title2 accessibilityRole="header" style={styles.text}>
       {localize('TITLE')('We want you to understand how we handle your data.')}
     </Title2>
