@@ -36,8 +36,8 @@ const paint = ({ primaryMain }: ColorTokens) => {
     pale: mix(brand, white, 0.9),
     /** What a scene stands on. In the dark scheme a veil, so that it doesn't glare on black. */
     ground: isDarkThemeEnable() ? 'rgba(128,183,220,0.36)' : mix(brand, white, 0.9),
-    /** Of a whole card behind its picture. In a red brand's own colour it would read as an error. */
-    cardGround: isBlue(brand) ? '#3A6FA5' : '#4A5568',
+    /** Of a whole card behind its picture. In a red brand's own bright colour it would read as an error. */
+    cardGround: isBlue(brand) ? '#3A6FA5' : mix(brand, night, 0.6),
     white: '#ffffff',
     skin: '#F3C3A5',
     skinShade: '#E2A685',
