@@ -3,7 +3,7 @@ import { links } from '@/platform/links';
 import { isAndroid, isIOS } from '@/platform/operatingSystem';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/WebView';
 import { ignore } from '@/services/helpers/ignore';
-import { cameraAllowedScript, cameraFieldScript, cameraIsWanted, mayUseCamera } from './cameraFields';
+import { cameraAnswerScript, cameraFieldScript, cameraIsWanted, mayUseCamera } from './cameraFields';
 import { isOfSameSite, isWebAddress } from './pageMessage';
 
 /** A call, a letter or a text message. */
@@ -29,7 +29,7 @@ export function WebPage({ ref, incognito = false, ...props }: WebViewProps) {
   useImperativeHandle(ref, () => view.current as WebViewHandle);
 
   async function openCameraField(): Promise<void> {
-    if (await mayUseCamera()) view.current?.injectJavaScript(cameraAllowedScript);
+    view.current?.injectJavaScript(cameraAnswerScript(await mayUseCamera()));
   }
 
   return (

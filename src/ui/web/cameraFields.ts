@@ -17,13 +17,16 @@ export const cameraFieldScript = `(() => {
     field = event.target;
     window.ReactNativeWebView.postMessage('${cameraIsWanted}');
   }, true);
-  document.addEventListener('camera-allowed', () => {
-    isAllowed = true;
+  document.addEventListener('camera-answer', ({ detail }) => {
+    isAllowed = detail;
+    if (!isAllowed) field?.removeAttribute('capture');
     field?.click();
   });
 })();`;
 
-export const cameraAllowedScript = `document.dispatchEvent(new Event('camera-allowed')); true;`;
+/** Without the camera the field offers the phone's pictures. */
+export const cameraAnswerScript = (isAllowed: boolean) =>
+  `document.dispatchEvent(new CustomEvent('camera-answer', { detail: ${isAllowed} })); true;`;
 
 /** An app that doesn't declare the permission needs none: the system's camera app takes the picture. */
 export async function mayUseCamera(): Promise<boolean> {
