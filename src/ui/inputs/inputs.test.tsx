@@ -1,6 +1,7 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { phone } from '@/platform/phone/phone';
+import { ThemedTextInput } from './field/ThemedTextInput';
 import type { FormFields } from './formFieldState';
 import { ImeiInput } from './imei/ImeiInput';
 import { ImeiSerialInput } from './imei/ImeiSerialInput';
@@ -90,4 +91,21 @@ test('every field has a keyboard bar of its own, since an iPhone gives a bar to 
   );
   const bars = screen.getAllByLabelText(/textfield/).map(({ props }) => props.inputAccessoryViewID);
   expect(new Set(bars.filter(Boolean)).size).toBe(2);
+});
+
+test('of the errors that appear together, the first takes the screen reader', async () => {
+  phone.change({ isScreenReaderOn: true });
+  const form = (errorMessage: string) => (
+    <>
+      <ThemedTextInput label="E-mail" errorMessage={errorMessage} />
+      <ThemedTextInput label="Phone number" errorMessage={errorMessage} />
+    </>
+  );
+  await render(form(''));
+  await screen.rerender(form('This field is required'));
+  await waitFor(() => expect(phone.received.focused).toHaveLength(1));
+  expect(phone.received.focused[0]).toHaveProperty(
+    'props.accessibilityLabel',
+    expect.stringMatching(/E-mail/),
+  );
 });
