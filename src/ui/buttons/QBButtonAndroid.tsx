@@ -1,7 +1,8 @@
 import ExternalLink from 'lucide-react-native/icons/external-link';
-import { StyleSheet, Text, useColorScheme } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '../accessibility/Touchable';
 import { lineIcon } from '../icons/icon';
+import { isDarkThemeEnable } from '../theme/isDarkThemeEnable';
 import { useTheme } from '../theme/ThemeProvider';
 import type { QBButtonProps } from './QBButton';
 
@@ -16,10 +17,9 @@ export function QBButtonAndroid({
   testID,
   disabled = false,
 }: QBButtonProps) {
-  const { colors, isDarkThemeEnable } = useTheme();
-  const isDark = useColorScheme() === 'dark' && isDarkThemeEnable;
+  const { colors } = useTheme();
   const isOutlined = type === 'light-secondary' || type === 'dark-secondary';
-  const label = isDark ? colors.black : colors.white;
+  const label = isDarkThemeEnable() ? colors.black : colors.white;
   const color = disabled ? colors.disableButtonTextColor : label;
   const Icon = typeof icon === 'string' && namedIcons[icon];
   return (

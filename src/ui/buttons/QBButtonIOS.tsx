@@ -1,5 +1,6 @@
-import { StyleSheet, Text, useColorScheme, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '../accessibility/Touchable';
+import { isDarkThemeEnable } from '../theme/isDarkThemeEnable';
 import { useTheme } from '../theme/ThemeProvider';
 import type { ThemeRecord } from '../theme/themes';
 import type { QBButtonProps } from './QBButton';
@@ -14,8 +15,7 @@ export function QBButtonIOS({
   disabled = false,
 }: QBButtonProps) {
   const theme = useTheme();
-  const isDark = useColorScheme() === 'dark' && theme.isDarkThemeEnable;
-  const { fill, border, label } = disabled ? disabledColors(type, theme) : enabledColors(type, theme, isDark);
+  const { fill, border, label } = disabled ? disabledColors(type, theme) : enabledColors(type, theme);
   return (
     <Touchable onPress={onPress} testID={testID} disabled={disabled} style={[style, styles.margin]}>
       <View style={[styles.pill, style, { backgroundColor: fill, borderColor: border }]}>
@@ -28,11 +28,11 @@ export function QBButtonIOS({
 
 type Type = NonNullable<QBButtonProps['type']>;
 
-function enabledColors(type: Type, { colors }: ThemeRecord, isDark: boolean) {
+function enabledColors(type: Type, { colors }: ThemeRecord) {
   const { white, black, primary } = colors;
   return {
     light: { fill: white, border: white, label: primary },
-    dark: { fill: primary, border: primary, label: isDark ? black : white },
+    dark: { fill: primary, border: primary, label: isDarkThemeEnable() ? black : white },
     'light-secondary': { fill: 'transparent', border: white, label: white },
     'dark-secondary': { fill: 'transparent', border: primary, label: primary },
   }[type];
