@@ -5,6 +5,7 @@ import { isAntivirusAvailable } from '@/platform/malwareSdk/available';
 import { isMetricsSdkAvailable } from '@/platform/metricsSdk/available';
 import { isAndroid } from '@/platform/operatingSystem';
 import { isProtectionReportAvailable } from '@/platform/protectionReport/available';
+import { isRemoteSupportAvailable } from '@/platform/remoteSupport/available';
 import { isWebShieldAvailable } from '@/platform/webShield/available';
 import { isWifiSecurityAvailable } from '@/platform/wifiSecurity/available';
 import type { Features } from './featureTypes';
@@ -18,6 +19,7 @@ const needs: { [Name in keyof Features]?: () => boolean } = {
   // Android's shield is a part of the antivirus.
   isAvastWebShieldFeatureEnabled: () => (isAndroid ? isAntivirusAvailable() : isWebShieldAvailable()),
   isDeviceLockFeatureEnabled: isDeviceAdminAvailable,
+  liveHelpFeature: isRemoteSupportAvailable,
   protectionReportFeature: isProtectionReportAvailable,
   synchronossFeature: isBackupAvailable,
 };

@@ -1,5 +1,6 @@
 import { nativeModule } from '../native/nativeModule';
 import { answers, rejects } from '../native/unavailable';
+import { nativeName } from './available';
 
 export interface SupportEvent {
   name: string;
@@ -28,7 +29,7 @@ export interface RemoteSupportSdk {
 
 const absent = { isEnabled: answers(false), start: rejects('Live support') };
 
-export const QuenbySupport: RemoteSupportSdk = nativeModule<RemoteSupportSdk>('RNQuenbySupport') ?? {
+export const QuenbySupport: RemoteSupportSdk = nativeModule<RemoteSupportSdk>(nativeName) ?? {
   initialize: answers(false),
   addEventListener: () => undefined,
   removeAllEventListeners: () => undefined,
