@@ -18,6 +18,7 @@ test.each([
     'DashboardScreen',
     { action: 'a b' },
   ],
+  ['home/dashboard/qbhome/dashboard_screen', 'DashboardStackNavigator', 'DashboardScreen', {}],
   // The tab's own page, which nothing leads back from.
   ['home/my_devices/qb3/devices', 'DeviceStackNavigator', 'PostRegistrationScreen', {}],
   // An iPhone has no antivirus.

@@ -75,7 +75,10 @@ const linkTable: Readonly<Record<string, LinkedScreen>> = {
   [antivirusMalwareIssuePath]: tools('IssuesScreen'),
   [protectionReportPath]: tools('ProtectionReportScreen'),
   [dashboardQB3ScreenPath]: dashboard('DashboardScreen'),
-  [dashboardQBHomeScreenPath]: dashboard('Dashboard'),
+  // The other screen shows what only a home's tenant has.
+  [dashboardQBHomeScreenPath]: dashboard(
+    whiteLabelConfiguration.tabs === 'qb-like' ? 'DashboardScreen' : 'Dashboard',
+  ),
   // The tab's first screen shows the devices: another one over it would lead back to the same.
   [myDeviceQBHomeScreenPath]: {
     tab: 'MyDevicesStackNavigator',
