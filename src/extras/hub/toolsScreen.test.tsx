@@ -78,7 +78,7 @@ test.each([
   expect(screen.queryByLabelText('Close')).toBeNull();
 });
 
-test('benefits that couldn’t be loaded are asked for again at the next visit, and then no more', async () => {
+test('benefits that couldn’t be loaded are asked for again until there is an answer, which then stays', async () => {
   changeTenant({ isEnrolledBenefitsEnabled: true });
   await startApp({ registered: true, features: noFeatures });
   servers.cutOff.add('benefits');
@@ -92,6 +92,11 @@ test('benefits that couldn’t be loaded are asked for again at the next visit, 
   const asked = servers.sent('benefits').length;
   await visitAgain();
   expect(servers.sent('benefits')).toHaveLength(asked);
+  // A later start without an answer still has them.
+  servers.cutOff.add('benefits');
+  await openApp({ route });
+  await visitAgain();
+  expect(screen.getByText('Photo Printing')).toBeOnTheScreen();
 }, 20_000);
 
 test('the backup is advertised at the second visit only', async () => {
