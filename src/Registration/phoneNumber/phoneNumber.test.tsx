@@ -1,3 +1,4 @@
+import { deviceInfo } from '@/platform/deviceInfo';
 import { phone } from '@/platform/phone/phone';
 import { setCarrierId } from '@/services/carrier';
 import {
@@ -45,15 +46,27 @@ test('a number that the gateway doesn’t take is called invalid', async () => {
   expect(screen.getByText('Please enter the phone number in a valid format.')).toBeOnTheScreen();
 });
 
-test('a number that the user has gone back from doesn’t take the phone over', async () => {
-  await openApp({ navigator: 'preRegistration', via: 'WelcomeScreen', route: 'PhoneNumberRegistration' });
-  const release = servers.hold('createAppInstall');
-  await submit('2025550111');
-  await goBack();
-  await settled(release);
-  expect(state()).toMatchObject({ registration: { registered: false } });
-  expect(currentRoute().name).toBe('WelcomeScreen');
-});
+function holdPhone() {
+  const { promise, resolve } = Promise.withResolvers<string>();
+  jest.spyOn(deviceInfo, 'getDeviceName').mockReturnValueOnce(promise);
+  return () => resolve('Phone');
+}
+
+test.each([
+  ['the gateway', () => servers.hold('createAppInstall')],
+  ['the phone', holdPhone],
+])(
+  'a number that the user has gone back from doesn’t take the phone over when %s is slow',
+  async (_, hold) => {
+    await openApp({ navigator: 'preRegistration', via: 'WelcomeScreen', route: 'PhoneNumberRegistration' });
+    const release = hold();
+    await submit('2025550111');
+    await goBack();
+    await settled(release);
+    expect(state()).toMatchObject({ registration: { registered: false } });
+    expect(currentRoute().name).toBe('WelcomeScreen');
+  },
+);
 
 test('the phone’s own number fills the form', async () => {
   await openForm('Arvolt', 'android');

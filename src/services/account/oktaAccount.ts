@@ -1,14 +1,12 @@
 import type { registerOrSignInUsingOktaMutation } from '@/config/gatewayTypes';
-import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { oktaClient } from '../client/oktaClient';
-import { getPlatformPushToken, type PushTokens } from '../pushTokens';
+import type { PushTokens } from '../pushTokens';
 import { unlessGivenUp } from '../registration/giveUp';
-import { getHardwareInfo } from '../registration/hardwareInfo';
 import { LEGACY_ATTRIBUTE_KEY_NAME, type LegacyAttributes } from '../registration/legacyDevice';
+import { describePhone } from '../registration/registerAppInstall';
 import { makeRegisterAppInstallAction } from '../registration/registrationActions';
-import { getConsents } from '../registration/registrationConsents';
 import {
   REGISTER_FOR_OKTA,
   REGISTER_FOR_OKTA_AND_SERVER_CORE,
@@ -37,14 +35,6 @@ export async function createOktaAccount(oktaInfo: NewAccount): Promise<string | 
     }),
   );
   return data?.registerForOkta?.oktaId ?? undefined;
-}
-
-async function describePhone(lineNumber?: string) {
-  const hardwareInfo = await getHardwareInfo(lineNumber);
-  const consents = await getConsents();
-  const analyticsId = await mixpanelAnalyticsTracker.getDistinctId();
-  const pushToken = await getPlatformPushToken();
-  return { hardwareInfo, consents, analyticsId, pushToken };
 }
 
 const legacyVariable = (attributes?: LegacyAttributes) =>

@@ -27,19 +27,26 @@ export async function registerNewAppInstall(
     type: 'new',
     lineNumber: number,
     appBrandingKey: whiteLabelConfiguration.carriers[carrierKey]?.appBrandingKey,
-    legacyAttributes: await getLegacyAttributes({ lineNumber: number, userLanguage: 'en-US' }),
+    legacyAttributes: await unlessGivenUp(getLegacyAttributes({ lineNumber: number, userLanguage: 'en-US' })),
   });
 }
 
+/** What every registration tells of this phone. Reading it can take a while, in which the user may go back. */
+export const describePhone = (lineNumber?: string | null) =>
+  unlessGivenUp(
+    teardownSettled().then(async () => ({
+      hardwareInfo: await getHardwareInfo(lineNumber),
+      consents: await getConsents(),
+      analyticsId: await mixpanelAnalyticsTracker.getDistinctId(),
+      pushToken: await getPlatformPushToken(),
+    })),
+  );
+
 export async function doRegistration(options: Options): Promise<boolean> {
-  await teardownSettled();
   const client = await clientPromise;
   const store = await storePromise;
-  const hardwareInfo = await getHardwareInfo(options.lineNumber);
-  const consents = (await getConsents()) ?? undefined;
-  const analyticsId = await mixpanelAnalyticsTracker.getDistinctId();
-  const { value: pushToken, asTokensObject } = await getPlatformPushToken();
-  const common = { hardwareInfo, analyticsId, consents, pushToken };
+  const { pushToken, consents, ...description } = await describePhone(options.lineNumber);
+  const common = { ...description, consents: consents ?? undefined, pushToken: pushToken.value };
 
   let response: AppInstallResponse | null | undefined;
   let sdkInfo: LegacySdkInfo | undefined;
@@ -79,7 +86,7 @@ export async function doRegistration(options: Options): Promise<boolean> {
   store.dispatch(
     makeRegisterAppInstallAction({
       response,
-      uploadedPushTokens: asTokensObject,
+      uploadedPushTokens: pushToken.asTokensObject,
       isUpgrade: options.type === 'upgrade',
       sdkInfo,
     }),
