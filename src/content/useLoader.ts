@@ -1,4 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { sleep } from '@/services/helpers/sleep';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 
 type Pending = { type: 'InProgress' } | { type: 'Failure' };
 
@@ -6,40 +8,26 @@ export const inProgress = { type: 'InProgress' } as const;
 
 const LOAD_DELAY = 500;
 
-/** A refresh operation, which changes only with `load` or the delay, and the outcome of its latest run. */
+/** A refresh operation, which changes only with `load`, and the outcome of its latest run. */
 export function useLoader<State>(
   load: () => Promise<State>,
   shouldDelay: boolean,
 ): [refresh: () => void, state: State | Pending] {
-  const [latest, setLatest] = useState<{ load: unknown; outcome: State | Pending }>({
-    load,
-    outcome: inProgress,
-  });
-  const latestRun = useRef(0);
-
-  const refresh = useCallback(() => {
-    latestRun.current += 1;
-    const run = latestRun.current;
-    const isLatest = () => run === latestRun.current;
-    const setState = (outcome: State | Pending) => setLatest({ load, outcome });
-    const start = async () => {
-      if (!isLatest()) return;
-      const outcome = await load().catch((): Pending => ({ type: 'Failure' }));
-      if (isLatest()) setState(outcome);
-    };
-    setState(inProgress);
-    if (shouldDelay) setTimeout(start, LOAD_DELAY);
-    else void start();
-  }, [load, shouldDelay]);
-
-  // A screen that is gone within the delay loads nothing any more: its user may have signed out.
-  useEffect(
-    () => () => {
-      latestRun.current += 1;
-    },
-    [],
-  );
+  const [run, setRun] = useState<{ load: typeof load }>();
+  const [latest, setLatest] = useState<{ run: object; outcome: State | Pending }>();
+  useEffect(() => {
+    if (!run) return undefined;
+    const end = (outcome: State | Pending) => setLatest({ run, outcome });
+    const start = () => whenAnswered(run.load(), end, () => end({ type: 'Failure' }));
+    if (!shouldDelay) return start();
+    // A screen that is gone within the delay loads nothing any more: its user may have signed out.
+    let drop = whenAnswered(sleep(LOAD_DELAY), () => {
+      drop = start();
+    });
+    return () => drop();
+  }, [run, shouldDelay]);
 
   // What was loaded for something else, such as another device, says nothing about this.
-  return [refresh, latest.load === load ? latest.outcome : inProgress];
+  const isCurrent = run?.load === load && latest?.run === run;
+  return [useCallback(() => setRun({ load }), [load]), isCurrent ? latest.outcome : inProgress];
 }

@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerAddress } from '@/config/customer';
 import { localize } from '@/localization/localize';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { GenericInput } from '@/ui/inputs/plainInputs';
 import { Headline } from '@/ui/text/typography';
 import { AddressTypeahead } from './AddressTypeahead';
 import { type AddressSuggestion, addressLookupByPlaceId } from './addressLookup';
 import { type AddressPart, addressLabels, missingParts } from './typedAddress';
-import { useLatest } from './useLatest';
 
 interface AddressFieldsProps {
   address: CustomerAddress;
@@ -21,24 +21,22 @@ interface AddressFieldsProps {
 const label = localize('LABEL');
 
 export function AddressFields({ address, errors, onEdit, onFind, customerToken }: AddressFieldsProps) {
-  const [lookup, setLookup] = useState<'busy' | 'failed'>();
-  const begin = useLatest();
+  const [chosen, setChosen] = useState<AddressSuggestion | 'failed'>();
+  const isLoading = typeof chosen === 'object';
+
+  const load = useEffectEvent(({ placeId }: AddressSuggestion) =>
+    whenAnswered(addressLookupByPlaceId(placeId, customerToken), (found) => {
+      const isEmpty = !found || missingParts(found).length === 4;
+      setChosen(isEmpty ? 'failed' : undefined);
+      if (!isEmpty) onFind(found);
+    }),
+  );
+  useEffect(() => (typeof chosen === 'object' ? load(chosen) : undefined), [chosen]);
 
   const edit = (part: AddressPart) => (text: string) => {
-    begin();
-    setLookup(undefined);
+    // What is typed while an address is on its way counts more.
+    setChosen(undefined);
     onEdit(part, text);
-  };
-
-  const choose = async ({ placeId }: AddressSuggestion) => {
-    const isLatest = begin();
-    setLookup('busy');
-    const found = await addressLookupByPlaceId(placeId, customerToken);
-    // What has been typed meanwhile counts more.
-    if (!isLatest()) return;
-    const isEmpty = !found || missingParts(found).length === 4;
-    setLookup(isEmpty ? 'failed' : undefined);
-    if (!isEmpty) onFind(found);
   };
 
   const field = (part: AddressPart) => (
@@ -51,7 +49,7 @@ export function AddressFields({ address, errors, onEdit, onFind, customerToken }
     />
   );
   const firstError =
-    lookup === 'failed'
+    chosen === 'failed'
       ? label('This address could not be loaded. Please type it in or try again.')
       : errors.address1;
 
@@ -63,10 +61,10 @@ export function AddressFields({ address, errors, onEdit, onFind, customerToken }
         textInputLabel={addressLabels.address1}
         textInputValue={address.address1 ?? ''}
         onChangeTextInputValue={edit('address1')}
-        onPressDropdownItem={choose}
+        onPressDropdownItem={setChosen}
         showError={firstError !== undefined}
         errorMessage={firstError}
-        hintMessage={lookup === 'busy' ? label('Loading') : undefined}
+        hintMessage={isLoading ? label('Loading') : undefined}
       />
       {field('address2')}
       <View style={styles.row}>

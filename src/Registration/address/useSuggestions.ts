@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useThrottle } from '@/services/helpers/useThrottle';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { type AddressSuggestion, addressAutocompleteSearch } from './addressLookup';
-import { useLatest } from './useLatest';
 
 const FEWEST_CHARACTERS = 3;
 /** Between the starts of two searches, in milliseconds. */
@@ -9,25 +9,27 @@ const PAUSE = 1000;
 
 /** Addresses to choose from while one is typed. */
 export function useSuggestions(customerToken: string) {
+  // A new record for each try, also of the same text.
+  const [search, setSearch] = useState<{ text: string }>();
   const [suggestions, setSuggestions] = useState<readonly AddressSuggestion[]>([]);
   const answers = useRef(new Map<string, readonly AddressSuggestion[]>());
   const throttle = useThrottle();
-  const begin = useLatest();
 
-  const search = async (text: string) => {
-    if (text.length < FEWEST_CHARACTERS) return;
-    const isLatest = begin();
-    const found = answers.current.get(text) ?? (await addressAutocompleteSearch(text, customerToken));
-    if (found) answers.current.set(text, found);
-    if (isLatest()) setSuggestions(found ?? []);
-  };
+  useEffect(() => {
+    if (!search) return setSuggestions([]);
+    const { text } = search;
+    const find = async () => {
+      const found = answers.current.get(text) ?? (await addressAutocompleteSearch(text, customerToken));
+      if (found) answers.current.set(text, found);
+      return found ?? [];
+    };
+    return whenAnswered(find(), setSuggestions);
+  }, [search, customerToken]);
 
   return {
     suggestions,
-    searchFor: (text: string) => throttle(() => void search(text), PAUSE),
-    clear() {
-      begin();
-      setSuggestions([]);
-    },
+    searchFor: (text: string) =>
+      throttle(() => text.length >= FEWEST_CHARACTERS && setSearch({ text }), PAUSE),
+    clear: () => setSearch(undefined),
   };
 }

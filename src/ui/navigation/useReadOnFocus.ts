@@ -1,4 +1,5 @@
-import { useCallback, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { useHold } from '../loading/Together';
 import { useFrontEffect } from './useFrontEffect';
 
@@ -11,14 +12,17 @@ interface Reading<Value> {
 /** Asks whenever the screen comes to the front, and when `read` changes. */
 export function useLoadOnFocus<Value>(read: () => Promise<Value>) {
   const [reading, setReading] = useState<Reading<Value>>({ status: 'asking' });
-  const ask = useCallback(() => {
+  const [times, ask] = useReducer((count: number) => count + 1, 0);
+  useFrontEffect(ask);
+  useEffect(() => {
+    if (times === 0) return undefined;
     setReading((last) => (last.status === 'failed' ? { ...last, status: 'asking' } : last));
-    read().then(
+    return whenAnswered(
+      read(),
       (value) => setReading({ value, status: 'answered' }),
       () => setReading((last) => ({ ...last, status: 'failed' })),
     );
-  }, [read]);
-  useFrontEffect(ask);
+  }, [read, times]);
   useHold(reading.status === 'asking' && reading.value === undefined);
   return { ...reading, ask };
 }
