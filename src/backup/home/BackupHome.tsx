@@ -50,7 +50,7 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
   // Its settings are not the user's until it ends.
   useFrontEffect(
     useCallback(() => {
-      if (isRestoringContacts()) navigation.replace('ContactsRestoreScreen');
+      if (isRestoringContacts()) navigation.replace('ContactsRestoreScreen', { fromScreen: 'BackupHome' });
     }, [navigation]),
   );
 

@@ -205,9 +205,10 @@ describe('a restore of contacts', () => {
     settingsAreAsBefore();
   });
 
-  test('can be cancelled again when the cancel failed', async () => {
+  test('can be cancelled again when the cancel failed, and leads to the home whose place it took', async () => {
     sdk.holdAt(0.5);
     await goTo('ContactsRestoreScreen');
+    await goBack();
     phone.fail('RNSynchronoss.isBackupInProgress', new Error('Broken'));
     for (const route of ['ContactsRestoreScreen', 'BackupHome']) {
       await press(button('Cancel Restore'));

@@ -1,5 +1,6 @@
 /** Where a restore began. "ExistingUserSignIn" is the onboarding of a returning user, all others the backup home. */
-type RestoreOrigin = 'ExistingUserSignIn' | 'ContactsRestoreCategorySelection' | 'ContactsRestoreScreen';
+type RestoreOrigin =
+  'ExistingUserSignIn' | 'ContactsRestoreCategorySelection' | 'ContactsRestoreScreen' | 'BackupHome';
 
 export interface BackupHomeParams {
   /** Done once, then cleared. */

@@ -23,7 +23,9 @@ export function ContactsRestoreScreen({ route }: ScreenProps<'ContactsRestoreScr
   };
 
   const onContactRestoreSuccess = () => navigation.replace('RestoreComplete', params);
-  const onContactRestoreCancelled = () => navigation.goBack();
+  // While it runs, it stands in the home's place.
+  const onContactRestoreCancelled = () =>
+    params.fromScreen === 'BackupHome' ? navigation.replace('BackupHome') : navigation.goBack();
   function onContactRestoreFailed(): void {
     if (params.fromScreen === 'ExistingUserSignIn') navigation.replace('RestoreFailure', params);
   }
