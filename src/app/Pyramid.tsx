@@ -7,7 +7,6 @@ import { Provider as StoreProvider } from 'react-redux';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import type { AppStore } from '@/services/appStore';
 import { FABOverlayContextProvider } from '@/techSupport/FABOverlayContext';
-import { ModalProvider } from '@/ui/modal/ModalContext';
 import { SupportButtonSlot } from '@/ui/screen/supportButton';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 import { themes } from '@/ui/theme/themes';
@@ -26,17 +25,15 @@ export function Pyramid({ store, apolloClient, children }: PropsWithChildren<Pyr
     <StoreProvider store={store}>
       <ApolloProvider client={apolloClient}>
         <FABOverlayContextProvider>
-          <ModalProvider>
-            {/* Phones sometimes lose the event that tells the insets: without the initial ones nothing would be drawn. */}
-            <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
-              <ThemeProvider theme={themes[whiteLabelConfiguration.theme]}>
-                <AppUpdateProvider>
-                  <SupportButtonSlot value={SupportButton}>{children}</SupportButtonSlot>
-                </AppUpdateProvider>
-                <ToastHost />
-              </ThemeProvider>
-            </SafeAreaProvider>
-          </ModalProvider>
+          {/* Phones sometimes lose the event that tells the insets: without the initial ones nothing would be drawn. */}
+          <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
+            <ThemeProvider theme={themes[whiteLabelConfiguration.theme]}>
+              <AppUpdateProvider>
+                <SupportButtonSlot value={SupportButton}>{children}</SupportButtonSlot>
+              </AppUpdateProvider>
+              <ToastHost />
+            </ThemeProvider>
+          </SafeAreaProvider>
         </FABOverlayContextProvider>
       </ApolloProvider>
     </StoreProvider>

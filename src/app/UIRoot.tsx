@@ -7,7 +7,7 @@ import { useRequestNotificationPermissions } from '@/diagnostics/useRequestNotif
 import { showAppColors } from '@/platform/appColors';
 import { splashScreen } from '@/platform/splashScreen';
 import { navigationRef } from '@/services/navigation/navigationRef';
-import { Underlay } from '@/ui/portal/Portal';
+import { AccessibleView } from '@/ui/accessibility/AccessibleView';
 import { isDarkThemeEnable as isDark } from '@/ui/theme/isDarkThemeEnable';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { links, noLinking, showAddress } from './navigation/linkingOptions';
@@ -42,7 +42,7 @@ export function UIRoot() {
     [colors],
   );
   return (
-    <Underlay role="main" style={styles.app}>
+    <AccessibleView role="main" style={styles.app}>
       <RootListeners />
       <NavigationContainer
         ref={navigationRef}
@@ -57,7 +57,7 @@ export function UIRoot() {
           <RootNavigator />
         </LinkingContext>
       </NavigationContainer>
-    </Underlay>
+    </AccessibleView>
   );
 }
 

@@ -7,9 +7,10 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DeviceSupportModal } from '@/techSupport/DeviceSupportModal';
+import { AccessibleView } from '@/ui/accessibility/AccessibleView';
 import { LiveAgentCard } from '@/ui/cards/LiveAgentCard';
 import { Together } from '@/ui/loading/Together';
-import { PortalHost, Underlay } from '@/ui/portal/Portal';
+import { PortalHost } from '@/ui/portal/Portal';
 import { makeAndModel } from '@/ui/text/makeAndModel';
 import { useColorsOnWhite } from '@/ui/theme/useColorsOnWhite';
 import * as actions from '../actions';
@@ -98,7 +99,7 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
   return (
     <Page style={{ backgroundColor }}>
       <PortalHost>
-        <Underlay style={{ flex: 1 }}>
+        <AccessibleView style={{ flex: 1 }}>
           <ScrollView
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: isMatch ? roomForButton : 16 }}
@@ -138,7 +139,7 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
               onBack={isFocused ? onBackOverButton : undefined}
             />
           )}
-        </Underlay>
+        </AccessibleView>
       </PortalHost>
       <BusyOverlay />
       <DeviceSupportModal

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { useModalFlag } from '@/ui/modal/ModalContext';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { Body, Title3 } from '@/ui/text/typography';
@@ -15,7 +14,6 @@ interface ProminentDisclosureDialogProps {
 
 /** Says what the user's contact data is for, before any consent is stored. */
 export function ProminentDisclosureDialog({ visible, onCancel, onContinue }: ProminentDisclosureDialogProps) {
-  useModalFlag(visible);
   const isTextLarge = useDimensions().window.fontScale > 1.5;
   const title = localize('TITLE')('This app requires contact information');
   const label = localize('LABEL');

@@ -4,11 +4,12 @@ import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { clearImei } from '@/services/imeiStore';
+import { AccessibleView } from '@/ui/accessibility/AccessibleView';
 import { noHeader } from '@/ui/header/noHeader';
 import { insets } from '@/ui/modal/insets';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
-import { PortalHost, Underlay } from '@/ui/portal/Portal';
+import { PortalHost } from '@/ui/portal/Portal';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { NameYourDeviceStack } from '../NameYourDeviceStack';
 import { ScreenTestResultStack } from '../ScreenTestStack';
@@ -74,11 +75,11 @@ export function QBHMDiagnosticsViewModalStack() {
   // It also lies above the app's own host, where dialogs would open unseen.
   return (
     <PortalHost>
-      <Underlay style={{ flex: 1 }}>
+      <AccessibleView style={{ flex: 1 }}>
         <Stack.Navigator screenOptions={{ ...noHeader, animation: 'slide_from_right', contentStyle }}>
           {routeScreens(Stack, routes)}
         </Stack.Navigator>
-      </Underlay>
+      </AccessibleView>
     </PortalHost>
   );
 }

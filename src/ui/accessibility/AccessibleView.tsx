@@ -1,22 +1,18 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
-import { isBrowser } from '@/platform/operatingSystem';
 import { useModalContext } from '../modal/ModalContext';
 
 type AccessibleViewProps = ComponentProps<typeof View> &
   ComponentProps<typeof KeyboardAvoidingView> &
   ComponentProps<typeof ScrollView> & { useKeyboardAvoiding?: boolean; useScrollView?: boolean };
 
-/** Its content hides from the screen reader while an alert or a picker is open. */
+/** What layers open over. While one is open, a phone's screen reader passes it by. */
 export function AccessibleView({
   useKeyboardAvoiding = false,
   useScrollView = false,
-  importantForAccessibility,
   ...props
 }: AccessibleViewProps) {
   const { isModalOpen } = useModalContext();
-  const importance = importantForAccessibility ?? (isModalOpen ? 'no-hide-descendants' : 'auto');
-  const isHidden = importance === 'no-hide-descendants';
   const Container: ComponentType<AccessibleViewProps> = useKeyboardAvoiding
     ? KeyboardAvoidingView
     : useScrollView
@@ -24,9 +20,8 @@ export function AccessibleView({
       : View;
   return (
     <Container
-      accessibilityElementsHidden={isHidden}
-      importantForAccessibility={importance}
-      {...(isBrowser && { 'aria-hidden': isHidden })}
+      accessibilityElementsHidden={isModalOpen}
+      importantForAccessibility={isModalOpen ? 'no-hide-descendants' : 'auto'}
       {...props}
     />
   );

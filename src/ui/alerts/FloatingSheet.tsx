@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 import { type AccessibilityRole, ScrollView, StyleSheet, type TextStyle, View } from 'react-native';
 import { CloseButton } from '../buttons/CloseButton';
 import { DarkButton, LightBorderedButton } from '../buttons/PillButtons';
-import { useModalFlag } from '../modal/ModalContext';
 import { ModalOverlay } from '../modal/ModalOverlay';
 import { Title2 } from '../text/typography';
 
@@ -39,7 +38,6 @@ export function FloatingSheet({
   shouldUseModal,
   children,
 }: PropsWithChildren<FloatingSheetProps>) {
-  useModalFlag(isVisible);
   const close = () => {
     setIsVisible(false);
     onPressCloseButton?.();

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { phone } from '@/platform/phone/phone';
+import { AccessibleView } from '../accessibility/AccessibleView';
 import { ModalProvider, useModalContext } from '../modal/ModalContext';
-import { Underlay } from '../portal/Portal';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { Alert } from './Alert';
 import { ConfirmationAlert } from './ConfirmationAlert';
@@ -53,10 +53,10 @@ test('an alert is announced when it opens, not when it is there from the start',
 test('while an alert is open, a phone’s screen reader reaches nothing under it', async () => {
   const app = (isVisible: boolean) => (
     <ThemeProvider>
-      <Underlay>
+      <AccessibleView>
         <Text>Plan</Text>
         <Alert title="Sure?" isVisible={isVisible} setIsVisible={setIsVisible} />
-      </Underlay>
+      </AccessibleView>
     </ThemeProvider>
   );
   await render(app(true));

@@ -2,7 +2,6 @@ import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '../buttons/TextButton';
 import { Title3 } from '../text/typography';
-import { useModalFlag } from './ModalContext';
 import { ModalOverlay } from './ModalOverlay';
 
 interface DialogProps {
@@ -16,7 +15,6 @@ interface DialogProps {
 /** A question in a box, with text buttons below it. It is empty while hidden, so that no field keeps the keyboard. */
 export function Dialog({ visible, title, actions, onDismiss, children }: PropsWithChildren<DialogProps>) {
   const [isShown, setShown] = useState(false);
-  useModalFlag(visible);
   return (
     <ModalOverlay
       visible={visible}

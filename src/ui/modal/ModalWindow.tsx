@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Modal } from 'react-native';
 import { useIsInFront } from '../navigation/useIsInFront';
+import { ModalProvider } from './ModalContext';
 
 export interface ModalWindowProps {
   isOpen: boolean;
@@ -18,6 +19,7 @@ export const ModalWindow = ({ isOpen, onDismiss, children }: PropsWithChildren<M
     navigationBarTranslucent
     onRequestClose={() => onDismiss?.()}
   >
-    {children}
+    {/* It keeps the screen reader by itself. */}
+    <ModalProvider>{children}</ModalProvider>
   </Modal>
 );

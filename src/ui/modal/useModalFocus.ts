@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import type { HostInstance } from 'react-native';
 import { accessibility } from '@/platform/accessibility';
 import { useIsInFront } from '../navigation/useIsInFront';
-import { useCover } from '../portal/Portal';
+import { useModalContext } from './ModalContext';
 
 /** Layers fade and slide in, and a screen reader passes by what can't be seen yet. In milliseconds. */
 const appearing = 300;
@@ -19,10 +19,14 @@ export function useModalFocus(
 ): void {
   const isInFront = useIsInFront();
   const isShown = isOpen && isInFront;
-  useCover(isShown);
+  const { setModalOpen } = useModalContext();
   useEffect(() => {
     if (!isShown) return;
+    setModalOpen(true);
     const timer = setTimeout(() => accessibility.focus(content), appearing);
-    return () => clearTimeout(timer);
-  }, [content, isShown]);
+    return () => {
+      clearTimeout(timer);
+      setModalOpen(false);
+    };
+  }, [content, isShown, setModalOpen]);
 }

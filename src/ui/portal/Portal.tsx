@@ -5,15 +5,14 @@ import {
   type PropsWithChildren,
   type ReactNode,
   useContext,
-  useEffect,
   useId,
   useLayoutEffect,
-  useReducer,
   useState,
   useSyncExternalStore,
 } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { emitter } from '@/platform/native/emitter';
+import { ModalProvider } from '../modal/ModalContext';
 import { useIsInFront } from '../navigation/useIsInFront';
 import { CrashGuard } from '../screen/CrashGuard';
 
@@ -43,46 +42,20 @@ class Layers {
 }
 
 const HostLayers = createContext<Layers | undefined>(undefined);
-const IsCovered = createContext(false);
-/** Known to the layers only: tells their host that one more of them, or one less, is open. */
-const CountOpenLayers = createContext<(change: 1 | -1) => void>(() => {});
 
 /** Shows the content of the portals below it above everything else below it. */
 export function PortalHost({ children }: PropsWithChildren) {
   const [layers] = useState(() => new Layers());
-  const [openLayers, countOpenLayers] = useReducer((count: number, change: 1 | -1) => count + change, 0);
   return (
     <HostLayers value={layers}>
-      <View style={styles.host}>
-        <IsCovered value={openLayers > 0}>{children}</IsCovered>
-        <CountOpenLayers value={countOpenLayers}>
+      <ModalProvider>
+        <View style={styles.host}>
+          {children}
           <Outlet layers={layers} />
-        </CountOpenLayers>
-      </View>
+        </View>
+      </ModalProvider>
     </HostLayers>
   );
-}
-
-/** What the layers open over. While one is open, a phone's screen reader passes it by. */
-export function Underlay(view: ViewProps) {
-  const isCovered = useContext(IsCovered);
-  return (
-    <View
-      accessibilityElementsHidden={isCovered}
-      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-      {...view}
-    />
-  );
-}
-
-/** For a layer's content: covers the `Underlay` of its host while it is open. */
-export function useCover(isOpen: boolean): void {
-  const countOpenLayers = useContext(CountOpenLayers);
-  useEffect(() => {
-    if (!isOpen) return;
-    countOpenLayers(1);
-    return () => countOpenLayers(-1);
-  }, [isOpen, countOpenLayers]);
 }
 
 function Outlet({ layers }: { layers: Layers }) {

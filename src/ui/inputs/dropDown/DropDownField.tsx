@@ -13,7 +13,6 @@ import { setAccessibilityFocus } from '../../accessibility/setAccessibilityFocus
 import { Touchable } from '../../accessibility/Touchable';
 import { unread } from '../../accessibility/unread';
 import { lineIcon } from '../../icons/icon';
-import { useModalFlag } from '../../modal/ModalContext';
 import { Body, SubheadEmphasized } from '../../text/typography';
 import { useTheme } from '../../theme/ThemeProvider';
 import { DropDownList } from './DropDownList';
@@ -62,7 +61,6 @@ export function DropDownField({
   const [choice, setChoice] = useState<string>();
   const [wasReset, setWasReset] = useState(reset);
   const field = useRef<HostInstance>(null);
-  useModalFlag(expanded);
 
   if (reset !== wasReset) {
     setWasReset(reset);
