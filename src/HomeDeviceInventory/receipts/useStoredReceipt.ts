@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/services/appStore';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { getDeviceReciept } from '../api/operations';
 import type { DeviceReceipt } from '../records';
 import { selectUserData } from '../selectors';
@@ -18,16 +19,11 @@ export function useStoredReceipt(id: number | undefined, onFetched: (receipt: Re
   const announce = useEffectEvent(onFetched);
   useEffect(() => {
     if (!isLoading) return undefined;
-    let isOpen = true;
-    void fetchReceipt(id).then((stored) => {
-      if (!isOpen) return;
+    return whenAnswered(fetchReceipt(id), (stored) => {
       const receipt = stored?.imageBase64 && { base64: stored.imageBase64, extension: stored.extension };
       setResult(receipt || 'failed');
       if (receipt) announce(receipt);
     });
-    return () => {
-      isOpen = false;
-    };
   }, [id, isLoading]);
 
   const hasFailed = result === 'failed';

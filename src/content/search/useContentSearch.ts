@@ -4,6 +4,7 @@ import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import { isRecord } from '@/services/helpers/json';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { type ContentApi, contentSubject } from '../contentApi';
 import { ContentSearchCompletedEvent, ContentSearchFailedEvent } from '../contentEvents';
 import { parseContentItems } from '../loading/parseContentItem';
@@ -59,38 +60,30 @@ export function useContentSearch({
   const steadyDevice = useSteadyDevice(device);
   useEffect(() => {
     if (!isDue || !api) return undefined;
-    let isWanted = true;
     const { query } = edit;
     const { brand, model } = steadyDevice;
-    api
-      .searchContentItems({ query, filter })
-      .for(contentSubject(steadyDevice, platform))
-      .then(
-        (found) => {
-          if (!isWanted) return;
-          const results = parseContentItems(found, steadyDevice);
-          analytics.trackEvent(
-            ContentSearchCompletedEvent({
-              searchQuery: query,
-              searchFilter: filter?.korvelHowToContentItemSubCategory,
-              totalItems: results.length,
-              brand,
-              model,
-              containsKestavo: results.some(({ isKestavo }) => isKestavo),
-            }),
-          );
-          setAnswer({ edit, state: { type: 'Success', contentSearchResults: results } });
-        },
-        (error: unknown) => {
-          if (!isWanted) return;
-          const reason = JSON.stringify(isRecord(error) && 'message' in error ? error.message : error);
-          analytics.trackEvent(ContentSearchFailedEvent({ searchQuery: query, reason, brand, model }));
-          setAnswer({ edit, state: { type: 'Failure', reason } });
-        },
-      );
-    return () => {
-      isWanted = false;
-    };
+    return whenAnswered(
+      api.searchContentItems({ query, filter }).for(contentSubject(steadyDevice, platform)),
+      (found) => {
+        const results = parseContentItems(found, steadyDevice);
+        analytics.trackEvent(
+          ContentSearchCompletedEvent({
+            searchQuery: query,
+            searchFilter: filter?.korvelHowToContentItemSubCategory,
+            totalItems: results.length,
+            brand,
+            model,
+            containsKestavo: results.some(({ isKestavo }) => isKestavo),
+          }),
+        );
+        setAnswer({ edit, state: { type: 'Success', contentSearchResults: results } });
+      },
+      (error: unknown) => {
+        const reason = JSON.stringify(isRecord(error) && 'message' in error ? error.message : error);
+        analytics.trackEvent(ContentSearchFailedEvent({ searchQuery: query, reason, brand, model }));
+        setAnswer({ edit, state: { type: 'Failure', reason } });
+      },
+    );
   }, [isDue, edit, api, filter, steadyDevice, platform, analytics]);
 
   if (!isLongEnough) return tooShort;

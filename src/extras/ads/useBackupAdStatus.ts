@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { useSignedInUser } from '@/services/account/useAppInstall';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { useBackupStorageStatus } from '@/services/storage/backupStatusStorage';
 
 const isBackupFeatureEnabled = async () => (await getFeatures()).synchronossFeature !== null;
@@ -14,16 +15,13 @@ export function useBackupAdStatus(): boolean | undefined {
   const [isDue, setDue] = useState<boolean>();
   useFocusEffect(
     useCallback(() => {
-      let isInFront = true;
       const decide = async () => {
         await storage.setVisitCount().catch(ignore);
         return (await isBackupFeatureEnabled()) && storage.getShowAdStatusFromAsyncStorage();
       };
-      void decide()
-        .catch(() => false)
-        .then((answer) => isInFront && setDue(answer));
+      const drop = whenAnswered(decide(), setDue, () => setDue(false));
       return () => {
-        isInFront = false;
+        drop();
         setDue(undefined);
       };
     }, [storage]),

@@ -4,6 +4,7 @@ import type { Benefit } from '@/config/benefits';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { useProtectionReportFeature } from '@/services/protection/useProtectionReportFeature';
 import { useHold } from '@/ui/loading/Together';
 import { type EnrolledBenefit, getEnrolledBenefits, getKnownBenefits } from '../enrolledBenefits';
@@ -16,15 +17,13 @@ export function useEnabledBenefits(): Benefit[] {
   const flags = useHasBenefitFeatures();
   const [benefits, setBenefits] = useState<Benefit[]>();
   useHold(benefits === undefined);
-  useEffect(() => {
-    let isCurrent = true;
-    getFeatureBenefits(flags).then((next) => {
-      if (isCurrent) setBenefits((known) => (known?.join('|') === next.join('|') ? known : next));
-    }, ignore);
-    return () => {
-      isCurrent = false;
-    };
-  }, [flags]);
+  useEffect(
+    () =>
+      whenAnswered(getFeatureBenefits(flags), (next) =>
+        setBenefits((known) => (known?.join('|') === next.join('|') ? known : next)),
+      ),
+    [flags],
+  );
   return benefits ?? none;
 }
 

@@ -9,6 +9,7 @@ import {
 import { isAndroid } from '@/platform/operatingSystem';
 import { initialiseAvastSDK } from '@/security/initialiseAvastSDK';
 import { ignore } from '@/services/helpers/ignore';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { Tool } from '../tools/featureTools';
 import type { ToolOpeners } from './useToolOpeners';
 
@@ -36,11 +37,8 @@ export function useLinkAction(
     if (readyAction) act();
   }, [readyAction]);
 
-  useEffect(() => {
-    let isCurrent = true;
-    initialiseAvastSDK().then(() => isCurrent && action === actionOpenAntivirus && act(), ignore);
-    return () => {
-      isCurrent = false;
-    };
-  }, [action]);
+  useEffect(
+    () => whenAnswered(initialiseAvastSDK(), () => action === actionOpenAntivirus && act()),
+    [action],
+  );
 }

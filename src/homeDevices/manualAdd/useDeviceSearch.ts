@@ -4,6 +4,8 @@ import { type SupportedHomeDevice, supportedHomeDevices } from '@/config/smartHo
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useCarrier } from '@/services/carrier';
 import { deviceNameFormatter, type NamedDevice } from '@/services/devices/deviceNameFormatter';
+import { sleep } from '@/services/helpers/sleep';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import type { DeviceRow } from '../add/useDeviceSelections';
 import { SEARCH_FOR_DEVICES } from '../list/connectedDevices.graphql';
 import { DeviceSearchPerformed } from '../list/homeDeviceEvents';
@@ -45,24 +47,22 @@ export function useDeviceSearch() {
   useEffect(() => {
     const { term } = search;
     if (term === '') return;
-    let isCurrent = true;
-    async function ask() {
-      const { data } = await client.query({
-        query: SEARCH_FOR_DEVICES,
-        variables: { searchTerm: term },
-        fetchPolicy: 'no-cache',
-      });
-      if (!isCurrent) return;
-      const devices = rowsFor(term, data?.connectedDevices ?? []);
-      setAnswer({ search, results: { type: 'loaded', devices } });
-      analytics.trackEvent(DeviceSearchPerformed(term, devices.length > 0));
-    }
-    const fail = () => isCurrent && setAnswer({ search, results: { type: 'failed' } });
-    const timer = setTimeout(() => ask().catch(fail), TYPING_PAUSE);
-    return () => {
-      isCurrent = false;
-      clearTimeout(timer);
-    };
+    let drop = whenAnswered(sleep(TYPING_PAUSE), () => {
+      drop = whenAnswered(
+        client.query({
+          query: SEARCH_FOR_DEVICES,
+          variables: { searchTerm: term },
+          fetchPolicy: 'no-cache',
+        }),
+        ({ data }) => {
+          const devices = rowsFor(term, data?.connectedDevices ?? []);
+          setAnswer({ search, results: { type: 'loaded', devices } });
+          analytics.trackEvent(DeviceSearchPerformed(term, devices.length > 0));
+        },
+        () => setAnswer({ search, results: { type: 'failed' } }),
+      );
+    });
+    return () => drop();
   }, [search, client, analytics]);
 
   const found = answer?.search === search ? answer.results : loading;

@@ -4,7 +4,7 @@ import { ignore } from './ignore';
 export function whenAnswered<Answer>(
   answer: Promise<Answer>,
   onAnswer: (answer: Answer) => unknown,
-  onFailure: (error: Error & { code?: unknown }) => unknown = ignore,
+  onFailure: (error: Error & { code?: string | number }) => unknown = ignore,
 ): () => void {
   let isWanted = true;
   answer.then(

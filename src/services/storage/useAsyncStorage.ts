@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { StorageKey } from '@/config/storageKeys';
+import { whenAnswered } from '../helpers/whenAnswered';
 import { getValue, onValueStored, storeValue } from './storedValues';
 
 /** A stored text that follows every `storeValue`; `initialValue` stands until it has been read. */
@@ -10,19 +11,15 @@ export function useAsyncStorage(
   const [value, setValue] = useState(initialValue);
 
   useEffect(() => {
-    let outdated = false;
+    const drop = whenAnswered(getValue(key), setValue, (error) =>
+      console.error(`Could not read ${key}:`, error),
+    );
     const stopListening = onValueStored(key, (stored) => {
-      outdated = true;
+      drop();
       setValue(stored);
     });
-    getValue(key).then(
-      (stored) => {
-        if (!outdated) setValue(stored);
-      },
-      (error) => console.error(`Could not read ${key}:`, error),
-    );
     return () => {
-      outdated = true;
+      drop();
       stopListening();
     };
   }, [key]);

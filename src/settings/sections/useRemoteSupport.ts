@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import type { TechSupportState } from '@/techSupport/useTechSupport';
 import { useHold } from '@/ui/loading/Together';
 
@@ -20,17 +21,12 @@ export function useRemoteSupport({
     if (techSupport.type === 'Starting') return undefined;
     if (techSupport.type !== 'Enabled') return setSupport(disabled);
     const { remoteSupport } = techSupport;
-    let isCurrent = true;
-    void remoteSupport
-      .isEnabled()
-      .catch(() => false)
-      .then((isEnabled) => {
-        if (!isCurrent) return;
-        setSupport(isEnabled ? { state: 'enabled', start: () => remoteSupport.start() } : disabled);
-      });
-    return () => {
-      isCurrent = false;
-    };
+    return whenAnswered(
+      remoteSupport.isEnabled(),
+      (isEnabled) =>
+        setSupport(isEnabled ? { state: 'enabled', start: () => remoteSupport.start() } : disabled),
+      () => setSupport(disabled),
+    );
   }, [techSupport]);
 
   return support ?? disabled;

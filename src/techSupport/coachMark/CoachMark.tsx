@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { sleep } from '@/services/helpers/sleep';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { Overlay } from '@/ui/fab/Overlay';
 import { useCutoutPosition } from '@/ui/fab/useCutoutPosition';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
@@ -76,20 +78,13 @@ function useOpening(canOpen: boolean): boolean {
 
   useEffect(() => {
     if (!canOpen || shownThisSession) return;
-    let isCurrent = true;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    persistence.overlayShown().then((wasShown) => {
-      if (wasShown || !isCurrent) return;
-      timer = setTimeout(() => {
-        setMounted(true);
-        setOpen(true);
-        setShownThisSession();
-      }, 250);
-    }, ignore);
-    return () => {
-      isCurrent = false;
-      clearTimeout(timer);
-    };
+    const isDue = async () => !(await persistence.overlayShown()) && sleep(250).then(() => true);
+    return whenAnswered(isDue(), (due) => {
+      if (!due) return;
+      setMounted(true);
+      setOpen(true);
+      setShownThisSession();
+    });
   }, [canOpen, shownThisSession, persistence, setOpen, setShownThisSession]);
 
   useEffect(() => (mounted ? () => setOpen(false) : undefined), [mounted, setOpen]);

@@ -36,15 +36,11 @@ export function AndroidStoragePermissionRequest({ navigation, route, ...texts }:
 
   const onGranted = useEffectEvent(close);
   useEffect(() => {
-    let isShown = true;
     const subscription = appState.addListener(() => {
-      AdditionalPermissions.isExternalStorageManager().then(
-        (isHeld) => isHeld && isShown && onGranted(),
-        ignore,
-      );
+      AdditionalPermissions.isExternalStorageManager().then((isHeld) => isHeld && onGranted(), ignore);
     });
     return () => {
-      isShown = false;
+      isClosed.current = true;
       subscription.remove();
     };
   }, []);

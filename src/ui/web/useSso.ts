@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { WebViewSource } from '@/platform/WebView';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import type { ReportError } from './PageFrame';
 import { signOnToPortal } from './signOnToPortal';
 import { getInjectableSsoJS } from './tokenStorage';
@@ -25,14 +26,7 @@ export function useSso(uri: string, method: SsoMethod, onError: ReportError): Pa
   const report = useEffectEvent(onError);
   useEffect(() => {
     if (method === 'none') return undefined;
-    let isCurrent = true;
-    signOn(uri, method).then(
-      (page) => isCurrent && setSignedOn(page),
-      (error) => isCurrent && report(error.message, error.code),
-    );
-    return () => {
-      isCurrent = false;
-    };
+    return whenAnswered(signOn(uri, method), setSignedOn, ({ message, code }) => report(message, code));
   }, [uri, method]);
   return method === 'none' ? { ssoReady: true, initialSource: { uri } } : (signedOn ?? { ssoReady: false });
 }

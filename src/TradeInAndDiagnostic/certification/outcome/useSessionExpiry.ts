@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { storageKeys } from '@/config/storageKeys';
 import { appState } from '@/platform/appState';
 import { ignore } from '@/services/helpers/ignore';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { onValueStored } from '@/services/storage/storedValues';
 import { retrieveExpirationDate, storeExpirationDate } from '../../approvalExpiry';
 
@@ -15,16 +16,16 @@ export function useSessionExpiry(): [expired: boolean, expiry: Date | undefined,
   const [isExpired, setIsExpired] = useState(false);
 
   useEffect(() => {
-    let isShown = true;
     const stopListening = onValueStored(storageKeys.tradeUpExpiry, (stored) => {
       if (stored) setExpiry(new Date(stored));
     });
-    retrieveExpirationDate().then(
-      (stored) => isShown && (stored ? setExpiry(stored) : resetSession()),
+    const drop = whenAnswered(
+      retrieveExpirationDate(),
+      (stored) => (stored ? setExpiry(stored) : resetSession()),
       (error) => console.error('Could not read the expiry of the approval:', error),
     );
     return () => {
-      isShown = false;
+      drop();
       stopListening();
     };
   }, []);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { analytics } from '@/services/analytics/analytics';
+import { whenAnswered } from '@/services/helpers/whenAnswered';
 import type { HardwareTest } from '../../hardwareTests';
 import { type DiagnosticGroup, TestResult, type TestResultEntry } from '../../runner/testRun';
 import { getPersistedTestResults } from '../../runner/testRunStorage';
@@ -30,12 +31,10 @@ export function useGroupSummary(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt reads again
   useEffect(() => {
-    let isCurrent = true;
     setSummary('Loading');
-    void getPersistedTestResults(group)
-      .catch(() => [])
-      .then((testResult) => {
-        if (!isCurrent) return;
+    return whenAnswered(
+      getPersistedTestResults(group),
+      (testResult) => {
         if (testResult.length === 0) return setSummary('Error');
         const lists = summaryOf(testResult);
         setSummary(lists);
@@ -48,10 +47,9 @@ export function useGroupSummary(
             totalSkipped: lists.skippedTestList.length,
           }),
         );
-      });
-    return () => {
-      isCurrent = false;
-    };
+      },
+      () => setSummary('Error'),
+    );
   }, [group, attempt]);
 
   return [summary, () => setAttempt(attempt + 1)];
