@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDeviceContent } from '@/content/useDeviceContent';
 import { useFeatures } from '@/services/features/features';
 import { useNetworkState } from '@/services/helpers/useNetworkState';
@@ -21,15 +21,22 @@ export function TabContent({ device }: { device: TabDevice }) {
   const hasSettled = useHasElapsed(300);
   const [rowHasContent, setRowHasContent] = useState(true);
 
+  const lists = content.contentItemsLoadState;
+  const hasFailed = lists.type === 'Failure';
+
+  function refresh(): void {
+    content.refreshContentItems();
+    content.refreshTutorialContentItem();
+  }
+  const refreshFailed = useEffectEvent(() => hasFailed && refresh());
+  useEffect(() => {
+    if (!isOffline) refreshFailed();
+  }, [isOffline]);
+
   if (isOffline) {
-    const refresh = () => {
-      content.refreshContentItems();
-      content.refreshTutorialContentItem();
-    };
     return <Together>{hasSettled ? <ErrorView retryAction={refresh} /> : <BusyRing />}</Together>;
   }
 
-  const lists = content.contentItemsLoadState;
   const isContentOn = contentFeature?.enabled === true;
   const hasContent =
     lists.type === 'Success' &&
@@ -38,7 +45,6 @@ export function TabContent({ device }: { device: TabDevice }) {
     );
   // Without content there is no row: what was measured then belongs to another device.
   const areSectionsOn = !hasContent || rowHasContent || Boolean(claimFilingFeature || claimTrackingFeature);
-  const hasFailed = lists.type === 'Failure';
   const prefersLiveHelp = isContentOn && isGatewayDevice(device);
 
   function selfHelp() {

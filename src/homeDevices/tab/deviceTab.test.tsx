@@ -89,13 +89,16 @@ test.each([
   expect(screen.queryByText('TOOLS')).toBeNull();
 });
 
-test('without a network the tab says so, and a second try loads again', async () => {
+test('without a network the tab says so, and what failed meanwhile loads when it is back', async () => {
   await draw(<DeviceTab device={{ bestMake: ' ' }} />, { registered: true });
   await screen.findByLabelText('What do you need help with?', {}, slow);
   expect(screen.getByText('For your device')).toBeOnTheScreen();
   await settled(phone.goOffline);
   await screen.findByText('Oops');
+  jest.useFakeTimers();
   await press('Try Again');
+  await pass(1000);
+  jest.useRealTimers();
   await settled(phone.goOnline);
   await screen.findByLabelText('What do you need help with?', {}, slow);
 });
