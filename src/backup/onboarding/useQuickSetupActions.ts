@@ -5,6 +5,7 @@ import { clearRegistrationMode } from '@/services/account/registrationMode';
 import { analytics } from '@/services/analytics/analytics';
 import { useAppDispatch } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { type BackupPersistence, usePersistence } from '@/services/storage/backupConfigPersistence';
 import { BackupStatusStorage } from '@/services/storage/backupStatusStorage';
@@ -51,10 +52,7 @@ export function useQuickSetupActions(navigation: AppNavigation) {
     ]);
   }, [persistence]);
 
-  const isFinishing = useRef(false);
-  async function finish(isNow: boolean): Promise<void> {
-    if (isFinishing.current) return;
-    isFinishing.current = true;
+  const [finish] = useBusyAction(async (isNow: boolean) => {
     analytics.trackEvent((isNow ? BackupNowButtonTappedEvent : BackupLaterButtonTappedEvent)(source));
     const names = categories ? categories.split(', ') : [];
     analytics.trackEvent(BackupSetupCompleteEvent(names, frequency, isWifiOnly, isChargingOnly));
@@ -69,11 +67,11 @@ export function useQuickSetupActions(navigation: AppNavigation) {
     await opening.current;
     if (isIOS) scheduleBackupNotification(defaultSchedule);
     else await BackupSdk.scheduleBackUp();
-  }
+  }, ignore);
 
   return {
-    backupNow: () => void finish(true).catch(ignore),
-    backupLater: () => void finish(false).catch(ignore),
+    backupNow: () => finish(true),
+    backupLater: () => finish(false),
     onWhatToBackupPressed() {
       analytics.trackEvent(WhatToBackupTappedEvent(source));
       navigation.navigate(isIOS ? 'SettingsWhatToBackup' : 'WhatToBackup');

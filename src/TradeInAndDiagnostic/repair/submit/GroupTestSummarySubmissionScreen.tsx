@@ -1,38 +1,35 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { FullScreenLoadingSpinner } from '@/ui/loading/FullScreenLoadingSpinner';
 import { useNoHardwareBack } from '@/ui/navigation/useNoHardwareBack';
 import { GroupTestSummarySubmissionError } from './GroupTestSummarySubmissionError';
 import { submitGroupRun } from './submitGroupRun';
-
-type Submission = 'Initial' | 'InProgress' | 'Failure' | 'Success';
 
 export function GroupTestSummarySubmissionScreen({
   navigation,
   route,
 }: ScreenProps<'GroupTestSummarySubmissionScreen'>) {
   const { diagnosticGroup } = route.params;
-  const [state, setState] = useState<Submission>('Initial');
-  const isSubmitting = useRef(false);
+  const [outcome, setOutcome] = useState<'Failure' | 'Success'>();
+  const [submit, isSubmitting] = useBusyAction(
+    async (retry: boolean) => setOutcome(await submitGroupRun(diagnosticGroup, retry)),
+    ignore,
+  );
   useNoHardwareBack();
 
-  async function attempt(retry: boolean): Promise<void> {
-    if (isSubmitting.current) return;
-    isSubmitting.current = true;
-    setState('InProgress');
-    setState(await submitGroupRun(diagnosticGroup, retry));
-    isSubmitting.current = false;
-  }
-  const begin = useEffectEvent(() => void attempt(false));
+  const begin = useEffectEvent(() => submit(false));
   useEffect(() => begin(), []);
 
   // While the settings lie on top, it is they that would be replaced.
-  const isDone = useIsFocused() && state === 'Success';
+  const isDone = useIsFocused() && outcome === 'Success';
   useEffect(() => {
     if (isDone) navigation.replace('GroupTestSummaryScreen', { diagnosticGroup });
   }, [isDone, navigation, diagnosticGroup]);
 
-  if (state === 'Failure') return <GroupTestSummarySubmissionError retryAction={() => void attempt(true)} />;
-  return state === 'Success' ? null : <FullScreenLoadingSpinner />;
+  if (outcome === 'Failure' && !isSubmitting)
+    return <GroupTestSummarySubmissionError retryAction={() => submit(true)} />;
+  return outcome === 'Success' ? null : <FullScreenLoadingSpinner />;
 }
