@@ -2,27 +2,19 @@ import { type NavigationAction, NavigationContainer } from '@react-navigation/na
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, renderHook } from '@testing-library/react-native';
 import { Profiler, type PropsWithChildren, type ReactElement, useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Pyramid } from '@/app/Pyramid';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { countDrawing, settled } from './settled';
 import { type Start, startApp } from './startApp';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 type App = Awaited<ReturnType<typeof startApp>>;
 
 export function Providers({ app, children }: PropsWithChildren<{ app: App }>) {
   return (
     <Profiler id="app" onRender={countDrawing}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Pyramid store={app.store} apolloClient={app.client}>
-          {children}
-        </Pyramid>
-      </SafeAreaProvider>
+      <Pyramid store={app.store} apolloClient={app.client}>
+        {children}
+      </Pyramid>
     </Profiler>
   );
 }

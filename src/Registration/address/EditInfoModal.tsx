@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { SubmitButton } from '@/ui/forms/buttons';
 import { Form } from '@/ui/forms/Form';
 import { FlexContainer } from '@/ui/forms/RegistrationFormStyles';
-import { insets } from '@/ui/modal/insets';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface EditInfoModalProps {
@@ -26,12 +26,18 @@ export function EditInfoModal({
   onPressClose,
 }: EditInfoModalProps) {
   const { colors } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <Modal visible={isVisible} animationType="slide" onRequestClose={() => undefined}>
       <Form>
         <KeyboardAvoidingView
           behavior={isIOS ? 'padding' : 'height'}
-          style={[styles.screen, { backgroundColor: colors.bottomSheetColor }]}
+          style={{
+            flex: 1,
+            paddingTop: top,
+            paddingBottom: bottom,
+            backgroundColor: colors.bottomSheetColor,
+          }}
         >
           <FlexContainer>
             <CloseButton onPress={onPressClose} style={styles.close} />
@@ -50,7 +56,6 @@ export function EditInfoModal({
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: insets.top, paddingBottom: insets.bottom },
   close: { alignSelf: 'flex-end' },
   title: { fontSize: 20, fontWeight: '500', marginVertical: 16 },
   bottom: { paddingHorizontal: 24, paddingBottom: 12 },

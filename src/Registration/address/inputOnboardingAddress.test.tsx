@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { CustomerAddress } from '@/config/customer';
 import { type AddressSuggestion, addressAutocompleteSearch, addressLookupByPlaceId } from './addressLookup';
@@ -31,7 +32,9 @@ const save = jest.fn(async () => undefined);
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  await render(<InputOnboardingAddress address={nothing} customerToken="token" onSaveAddress={save} />);
+  await render(<InputOnboardingAddress address={nothing} customerToken="token" onSaveAddress={save} />, {
+    wrapper: SafeAreaProviderCompat,
+  });
 });
 afterEach(() => jest.useRealTimers());
 

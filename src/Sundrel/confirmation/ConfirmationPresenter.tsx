@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { insets } from '@/ui/modal/insets';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import { Button } from '../kit/Button';
@@ -17,6 +17,7 @@ interface ConfirmationPresenterProps {
 }
 
 export function ConfirmationPresenter({ hasArrived, onDone }: ConfirmationPresenterProps) {
+  const { bottom } = useSafeAreaInsets();
   const side = 0.55 * useDimensions().window.width;
   const disc = useAnimatedValue(0);
   const tick = useAnimatedValue(0);
@@ -47,7 +48,7 @@ export function ConfirmationPresenter({ hasArrived, onDone }: ConfirmationPresen
           And remember, if you need to make changes, no problem. The choice is yours with Sundrel.
         </Text>
       </View>
-      <Button title="Done" onPress={onDone} style={styles.done} />
+      <Button title="Done" onPress={onDone} style={{ margin: 32, marginBottom: 32 + bottom }} />
     </Page>
   );
 }
@@ -59,5 +60,4 @@ const styles = StyleSheet.create({
   disc: { width: '72%', height: '72%', backgroundColor: colors.primary },
   title: { textAlign: 'center', marginBottom: 16 },
   centred: { textAlign: 'center' },
-  done: { margin: 32, marginBottom: 32 + insets.bottom },
 });

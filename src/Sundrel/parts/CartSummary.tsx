@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { insets } from '@/ui/modal/insets';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
@@ -9,8 +9,9 @@ import { SaveSelectionsButton } from './SaveSelectionsButton';
 /** Stands at the bottom edge of the screen. */
 export function CartSummary({ onPress, onLayout }: { onPress: () => void } & Pick<ViewProps, 'onLayout'>) {
   const { maxCreditPoints, creditPointsInCart, isSaving } = useCoverageCart();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.summary} onLayout={onLayout}>
+    <View style={[styles.summary, { paddingBottom: 16 + bottom }]} onLayout={onLayout}>
       <RowItem title="Available points" value={maxCreditPoints} />
       <RowItem title="Points used" value={creditPointsInCart} />
       <View style={styles.line} />
@@ -34,7 +35,6 @@ const styles = StyleSheet.create({
   summary: {
     gap: 8,
     padding: 16,
-    paddingBottom: 16 + insets.bottom,
     borderTopWidth: 1,
     borderColor: colors.separator,
     backgroundColor: colors.surfaceBackground,

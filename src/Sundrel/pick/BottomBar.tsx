@@ -1,6 +1,6 @@
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { Pressable, StyleSheet, type ViewProps } from 'react-native';
-import { insets } from '@/ui/modal/insets';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
 import { useCoverageCart } from '../useCoverageCart';
@@ -8,7 +8,11 @@ import { useCoverageCart } from '../useCoverageCart';
 export function BottomBar(props: { onPress: () => void } & Pick<ViewProps, 'onLayout'>) {
   const { selectedCoverages, maxCreditPoints, creditPointsInCart } = useCoverageCart();
   return (
-    <Pressable {...props} accessibilityRole="button" style={styles.bar}>
+    <Pressable
+      {...props}
+      accessibilityRole="button"
+      style={[styles.bar, { paddingBottom: 16 + useSafeAreaInsets().bottom }]}
+    >
       <ChevronUp color={colors.onPrimary} aria-hidden />
       <Text variant="body1" style={styles.count}>
         Selected services ({selectedCoverages.length})
@@ -31,7 +35,6 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     paddingLeft: 24,
-    paddingBottom: 16 + insets.bottom,
     backgroundColor: colors.primary,
   },
   count: { flex: 1, color: colors.onPrimary },

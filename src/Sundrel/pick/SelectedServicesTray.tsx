@@ -1,10 +1,10 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useRef } from 'react';
 import { Animated, Easing, type HostInstance, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nameInBrowser } from '@/ui/accessibility/nameInBrowser';
 import { clipped } from '@/ui/modal/clipped';
 import { focusTarget } from '@/ui/modal/focusTarget';
-import { insets } from '@/ui/modal/insets';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { useModalFocus } from '@/ui/modal/useModalFocus';
@@ -40,9 +40,10 @@ function Panel({
   progress,
 }: SelectedServicesTrayProps & { progress: Animated.Value }) {
   const { height } = useDimensions().window;
+  const { top } = useSafeAreaInsets();
   const panel = useRef<HostInstance>(null);
   useModalFocus(panel, panel, isUp, onClose);
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height + insets.top, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height + top, 0] });
   return (
     <View
       ref={panel}
@@ -53,7 +54,11 @@ function Panel({
       style={styles.layer}
     >
       <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
-        <Pressable accessibilityRole="button" onPress={onClose} style={styles.header}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={onClose}
+          style={[styles.header, { paddingTop: top + 12 }]}
+        >
           <ChevronDown color={colors.onPrimary} aria-hidden />
           <Text variant="title2" style={styles.title}>
             Selected Services ({coverages.length})
@@ -73,7 +78,7 @@ function Panel({
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, ...clipped },
   panel: { flex: 1, backgroundColor: colors.background },
-  header: { gap: 24, padding: 16, paddingTop: insets.top + 12, backgroundColor: colors.primary },
+  header: { gap: 24, padding: 16, backgroundColor: colors.primary },
   title: { color: colors.onPrimary },
   items: { gap: 8, padding: 16 },
 });

@@ -10,7 +10,7 @@ import { Text } from '../kit/Text';
 import { ScreenHeader } from '../parts/ScreenHeader';
 import { useBundles } from '../useBundles';
 import { ChoiceCard } from './Choice';
-import { ContinueButton, roomForButton } from './ContinueButton';
+import { ContinueButton, useRoomForButton } from './ContinueButton';
 
 export function OnboardingQuestionnaire() {
   const navigation = useAppNavigation();
@@ -25,7 +25,7 @@ export function OnboardingQuestionnaire() {
   return (
     <Page>
       <ScreenHeader title="PREFERENCE" />
-      <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: useRoomForButton() }]}>
         <Text variant="title2" accessibilityRole="header" style={styles.question}>
           {localize('TITLE')("What's important to you?")}
         </Text>
@@ -67,7 +67,7 @@ const IconCard = ({ title, imagePath, ...choice }: IconCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 16, paddingBottom: roomForButton },
+  list: { gap: 16, paddingHorizontal: 16 },
   question: { marginTop: 40, marginBottom: 16 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   title: { flex: 1, marginVertical: 30, marginLeft: 8 },

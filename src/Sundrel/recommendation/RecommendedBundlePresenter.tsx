@@ -9,7 +9,7 @@ import { colors } from '../kit/colors';
 import { Text } from '../kit/Text';
 import { BundleCoverages } from './BundleCoverages';
 import { Choice, ChoiceCard, softShadow } from './Choice';
-import { ContinueButton, roomForButton } from './ContinueButton';
+import { ContinueButton, useRoomForButton } from './ContinueButton';
 
 interface RecommendedBundlePresenterProps {
   recommended?: CoverageBundle;
@@ -33,7 +33,7 @@ export function RecommendedBundlePresenter({
   const sorted = [...other].sort((one, next) => one.productName.localeCompare(next.productName));
   return (
     <>
-      <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: useRoomForButton() }]}>
         <Text variant="title2" accessibilityRole="header" style={styles.heading}>
           Here's what we recommend:
         </Text>
@@ -77,7 +77,7 @@ export function RecommendedBundlePresenter({
 const radius = isIOS ? 14 : 8;
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 16, paddingBottom: roomForButton },
+  list: { gap: 16, paddingHorizontal: 16 },
   heading: { marginTop: 40, marginBottom: 16 },
   above: { zIndex: 1 },
   opener: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 19 },

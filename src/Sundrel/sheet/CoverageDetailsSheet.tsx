@@ -1,8 +1,8 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import { insets } from '@/ui/modal/insets';
 import { UnorderedListItem } from '@/ui/text/UnorderedListItem';
 import { isPresent } from '../data/bundlesOf';
 import type { Coverage, OnCartChange } from '../data/coverage';
@@ -29,6 +29,7 @@ export function CoverageDetailsSheet({
 }: CoverageDetailsSheetProps) {
   const { addToCart, removeFromCart, maxCreditPoints, creditPointsInCart } = useCoverageCart();
   const policy = useSundrelPolicy();
+  const { bottom } = useSafeAreaInsets();
   const [first] = coverages;
   const inCart = coverages.find(({ isInCart }) => isInCart);
   const [selected, select] = useState(inCart ?? first);
@@ -92,7 +93,7 @@ export function CoverageDetailsSheet({
         </View>
       </ScrollView>
       {canModify && (isGroup || hasAction) && (
-        <View style={styles.footer}>
+        <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
           {isGroup && (
             <>
               <Text variant="body1" style={styles.prompt}>
@@ -135,7 +136,6 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 24,
     paddingTop: 16,
-    paddingBottom: 24 + insets.bottom,
     borderTopWidth: 1,
     borderColor: colors.separator,
     backgroundColor: colors.surfaceBackground,

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrowser } from '@/platform/operatingSystem';
 import { clipped } from '@/ui/modal/clipped';
-import { insets } from '@/ui/modal/insets';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { useAnimatedValue } from '@/ui/motion/animatedValue';
 import type { CoverageBundle } from '../data/coverage';
@@ -28,6 +28,7 @@ const duration = 500;
 
 export function WelcomePresenter({ activeBundle, ...on }: WelcomePresenterProps) {
   const { width } = useDimensions().window;
+  const { bottom } = useSafeAreaInsets();
   const [inView, setInView] = useState<PageName | 'both'>('welcome');
   const [isRevealed, setRevealed] = useState(false);
   const [isDialogVisible, setDialogVisible] = useState(false);
@@ -77,7 +78,7 @@ export function WelcomePresenter({ activeBundle, ...on }: WelcomePresenterProps)
       <Animated.View style={{ opacity: headerOpacity }}>
         <ScreenHeader showBackButton={inView !== 'welcome'} onPressBack={showWelcome} />
       </Animated.View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
         <View aria-hidden style={styles.picture}>
           <OnboardingPicture side={0.8 * width} />
         </View>
@@ -109,7 +110,7 @@ export function WelcomePresenter({ activeBundle, ...on }: WelcomePresenterProps)
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, ...clipped, paddingBottom: insets.bottom },
+  content: { flexGrow: 1, ...clipped },
   picture: { alignItems: 'center' },
   strip: { flexGrow: 1, flexDirection: 'row' },
   page: { flexGrow: 1, justifyContent: 'space-between', gap: 16, paddingHorizontal: 32, paddingBottom: 16 },

@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { clearImei } from '@/services/imeiStore';
 import { AccessibleView } from '@/ui/accessibility/AccessibleView';
 import { noHeader } from '@/ui/header/noHeader';
-import { insets } from '@/ui/modal/insets';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
 import { PortalHost } from '@/ui/portal/Portal';
@@ -68,10 +68,11 @@ const routes: RouteGroup = [
 
 export function QBHMDiagnosticsViewModalStack() {
   const { backgroundColor } = useTheme().colors;
+  const { top } = useSafeAreaInsets();
   // A tablet's number must not be offered as this phone's the next time.
   useEffect(() => () => void clearImei().catch(ignore), []);
   // An iPhone's modal begins below the status bar.
-  const contentStyle = { backgroundColor, paddingTop: isIOS ? 0 : insets.top };
+  const contentStyle = { backgroundColor, paddingTop: isIOS ? 0 : top };
   // It also lies above the app's own host, where dialogs would open unseen.
   return (
     <PortalHost>

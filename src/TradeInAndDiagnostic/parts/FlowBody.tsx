@@ -1,8 +1,8 @@
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrowser } from '@/platform/operatingSystem';
 import { AccessibleView } from '@/ui/accessibility/AccessibleView';
-import { insets } from '@/ui/modal/insets';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { useKeyboardOverlap } from '@/ui/modal/useKeyboardOverlap';
 import { Container } from '@/ui/screen/Container';
@@ -30,7 +30,8 @@ export function FlowBody({
   children,
   ...container
 }: PropsWithChildren<FlowBodyProps>) {
-  const paddingBottom = useKeyboardOverlap(useDimensions().window.height - insets.bottom);
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useKeyboardOverlap(useDimensions().window.height - bottom);
   return (
     <AccessibleView style={styles.screen}>
       <Container
@@ -39,7 +40,7 @@ export function FlowBody({
         style={[style, { paddingBottom }]}
         showFAB={showFAB}
         contentContainerStyle={[styles.content, container.topElements ? styles.belowBar : undefined]}
-        bottomElements={<View style={styles.buttons}>{buttons}</View>}
+        bottomElements={<View style={{ paddingHorizontal: 24, paddingBottom: bottom }}>{buttons}</View>}
       >
         {heading && <Title2 accessibilityRole="header">{heading}</Title2>}
         {children}
@@ -52,5 +53,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingTop: 24, paddingHorizontal: 24, gap: 16 },
   belowBar: { paddingTop: 12 },
-  buttons: { paddingHorizontal: 24, paddingBottom: insets.bottom },
 });

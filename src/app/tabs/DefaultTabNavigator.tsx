@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteName } from '@/config/routes';
 import type { TabConfiguration } from '@/config/tenantTypes';
 import { ContentSearchNavigatorScreen } from '@/content/ContentSearchNavigatorScreen';
@@ -18,7 +19,6 @@ import { TabIcon } from './TabIcon';
 import { tabBarOptions } from './tabBarOptions';
 import { preloadTab, tabsFor } from './tabSets';
 import { useRenewedFeatures } from './useRenewedFeatures';
-import { useRenewedInsets } from './useRenewedInsets';
 
 const Root = createNativeStackNavigator();
 const Bar = createBottomTabNavigator();
@@ -60,7 +60,7 @@ export function DefaultTabNavigator(props: TabsProps) {
 
 function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
   const { colors } = useTheme();
-  const insets = useRenewedInsets();
+  const { bottom } = useSafeAreaInsets();
   useRenewedFeatures();
   const tabs = tabsFor(tabConfiguration, tabBarType);
   usePreloading([
@@ -81,7 +81,7 @@ function Tabs({ tabConfiguration, tabBarType, initialTab }: TabsProps) {
         tabBarInactiveTintColor: colors.inactiveTintColor,
         tabBarStyle: [
           tabBarOptions.tabBarStyle,
-          { height: TabHeight + insets.bottom, backgroundColor: colors.tabBarBackgroundColor },
+          { height: TabHeight + bottom, backgroundColor: colors.tabBarBackgroundColor },
         ],
         tabBarAllowFontScaling: false,
       }}

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { CloseButton } from '@/ui/buttons/CloseButton';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { insets } from '@/ui/modal/insets';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Separator } from '@/ui/text/Separator';
 import { Callout } from '@/ui/text/typography';
@@ -84,6 +84,7 @@ function ContentItemFilterEditorContentView(props: EditorContentProps) {
 
 export function ContentItemFilterEditorView(props: ContentItemFilterEditorViewProps) {
   const { colors } = useTheme();
+  const paddingBottom = useSafeAreaInsets().bottom;
   return (
     <BottomSheet
       {...dismissingBackdrop}
@@ -94,7 +95,7 @@ export function ContentItemFilterEditorView(props: ContentItemFilterEditorViewPr
         leftButton: <ContentItemFilterResetButton onPress={props.onReset} testID={props.resetButtonTestID} />,
         rightButton: <CloseButton onPress={props.onDismiss} testID={props.dismissButtonTestID} />,
       }}
-      style={[styles.sheet, { backgroundColor: colors.bottomViewColor }]}
+      style={[styles.sheet, { paddingBottom, backgroundColor: colors.bottomViewColor }]}
     >
       <ContentItemFilterEditorContentView {...props} />
     </BottomSheet>
@@ -102,7 +103,7 @@ export function ContentItemFilterEditorView(props: ContentItemFilterEditorViewPr
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 13, borderTopRightRadius: 13, paddingBottom: insets.bottom },
+  sheet: { borderTopLeftRadius: 13, borderTopRightRadius: 13 },
   toggles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 16 },
   apply: { paddingHorizontal: 16, paddingVertical: 4 },
 });

@@ -1,11 +1,11 @@
 import Cross from 'lucide-react-native/icons/x';
 import type { PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { lineIcon } from '@/ui/icons/icon';
-import { insets } from '@/ui/modal/insets';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
@@ -20,10 +20,14 @@ const CloseIcon = lineIcon(Cross);
 /** A form that takes the place of the header, too. */
 export function FormPage({ onClosePress, closeButtonTestID, children }: PropsWithChildren<FormPageProps>) {
   const { backgroundColor, closeButtonColor } = useTheme().colors;
-  const paddingTop = isIOS ? insets.top : (StatusBar.currentHeight ?? 0);
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingTop = isIOS ? top : (StatusBar.currentHeight ?? 0);
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop, backgroundColor }]}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.form, { paddingBottom: 8 + bottom }]}
+      >
         <Touchable testID={closeButtonTestID} onPress={onClosePress} style={styles.close}>
           <Body>{close}</Body>
           <CloseIcon width={32} height={32} fill={closeButtonColor} />
@@ -36,6 +40,6 @@ export function FormPage({ onClosePress, closeButtonTestID, children }: PropsWit
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { gap: 8, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 8 + insets.bottom },
+  form: { gap: 8, paddingHorizontal: 20, paddingTop: 8 },
   close: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48 },
 });

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { insets } from '@/ui/modal/insets';
 import { styled, theme } from '@/ui/theme/styled';
 
 /** For the content of a list that the bar floats over. */
-export const aboveBottomBar = { paddingBottom: insets.bottom + 80 };
+export const useRoomForBar = () => useSafeAreaInsets().bottom + 80;
 
 export const BottomBar = ({ numSelected, onPress }: { numSelected: number; onPress: () => void }) => (
-  <Bar>
+  <Bar style={{ paddingBottom: useSafeAreaInsets().bottom + 8 }}>
     <DarkButton
       title={`${localize('TITLE')('Add Selected')} (${numSelected})`}
       disabled={numSelected === 0}
@@ -23,6 +23,5 @@ const Bar = styled(View, {
   right: 0,
   bottom: 0,
   paddingHorizontal: 16,
-  paddingBottom: insets.bottom + 8,
   backgroundColor: theme.colors.lightBackground,
 });

@@ -6,7 +6,7 @@ import { SearchBar } from '@/ui/inputs/SearchBar';
 import { useCoveredByKeyboard } from '@/ui/screen/Uncovered';
 import { Title2 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { aboveBottomBar, BottomBar } from '../add/BottomBar';
+import { BottomBar, useRoomForBar } from '../add/BottomBar';
 import { ResultCard } from '../add/ResultCard';
 import { TranslationContainer, useCardAnimationQueue } from '../add/TranslationContainer';
 import { useDeviceSelections } from '../add/useDeviceSelections';
@@ -46,7 +46,7 @@ export function ManualAddView({ results, onAddDevices, ...search }: ManualAddVie
         data={rows}
         keyExtractor={(_, position) => `${position} - ${animateIn}`}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={aboveBottomBar}
+        contentContainerStyle={{ paddingBottom: useRoomForBar() }}
         ListHeaderComponent={<Header {...search} />}
         ListEmptyComponent={
           <LoadingPlaceholder results={results} retry={() => search.setSearchTerm(search.searchTerm)} />

@@ -1,8 +1,8 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
-import { insets } from '@/ui/modal/insets';
 import { Portal } from '@/ui/portal/Portal';
 import { useCoveredByKeyboard } from '@/ui/screen/Uncovered';
 import { FailureToast } from '@/ui/toasts/MessageToasts';
@@ -13,7 +13,8 @@ const roomForButton = 80;
 
 /** Tells of a failure until its time is over or it is tapped. */
 export function MessageBar({ message, onDismiss }: { message: string; onDismiss: () => void }) {
-  const tabBar = useContext(BottomTabBarHeightContext) ?? insets.bottom;
+  const { bottom } = useSafeAreaInsets();
+  const tabBar = useContext(BottomTabBarHeightContext) ?? bottom;
   const covered = tabBar + useCoveredByKeyboard();
   const timeOut = useEffectEvent(onDismiss);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each message has its own time

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import { insets } from '@/ui/modal/insets';
 import { MenuLayer } from '@/ui/modal/MenuLayer';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { Portal } from '@/ui/portal/Portal';
@@ -35,11 +35,12 @@ const margin = 8;
 
 function Layer({ label, anchor, items, onClose }: PopupMenuProps) {
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const [size, setSize] = useState<{ width: number; height: number }>();
   const place = anchor &&
     size && {
       left: Math.max(margin, anchor.right - size.width),
-      top: Math.min(anchor.top, height - insets.bottom - margin - size.height),
+      top: Math.min(anchor.top, height - bottom - margin - size.height),
       opacity: 1,
     };
   return (

@@ -6,10 +6,10 @@ import MonitorSmartphone from 'lucide-react-native/icons/monitor-smartphone';
 import Wifi from 'lucide-react-native/icons/wifi';
 import Wrench from 'lucide-react-native/icons/wrench';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BenefitIcon, ScanPromptScreenContent } from '@/config/features/featureTypes';
 import { DarkButton, LightButton } from '@/ui/buttons/PillButtons';
 import { type IconComponent, lineIcon } from '@/ui/icons/icon';
-import { insets } from '@/ui/modal/insets';
 import { Subhead, Title2 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
@@ -30,8 +30,12 @@ interface WifiScanPromptViewProps extends ScanPromptScreenContent {
 
 export function WifiScanPromptView({ headline, benefitItems, ...buttons }: WifiScanPromptViewProps) {
   const { primary, backgroundColor } = useTheme().colors;
+  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={{ backgroundColor }} contentContainerStyle={styles.column}>
+    <ScrollView
+      style={{ backgroundColor }}
+      contentContainerStyle={[styles.column, { paddingBottom: 24 + bottom }]}
+    >
       <Title2 accessibilityRole="header" style={styles.headline}>
         {headline}
       </Title2>
@@ -59,7 +63,7 @@ export function WifiScanPromptView({ headline, benefitItems, ...buttons }: WifiS
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, padding: 24, paddingBottom: 24 + insets.bottom, gap: 24 },
+  column: { flexGrow: 1, padding: 24, gap: 24 },
   headline: { textAlign: 'center', marginTop: 16 },
   benefits: { flexGrow: 1, justifyContent: 'center', gap: 32, paddingHorizontal: 8 },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: 20 },

@@ -4,7 +4,7 @@ import type { NamedDevice } from '@/services/devices/deviceNameFormatter';
 import type { InTurn } from '@/services/helpers/turns';
 import { Body, Caption1, Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { aboveBottomBar, BottomBar } from '../add/BottomBar';
+import { BottomBar, useRoomForBar } from '../add/BottomBar';
 import { ResultCard } from '../add/ResultCard';
 import { TranslationContainer, useCardAnimationQueue } from '../add/TranslationContainer';
 import { type DeviceRow, useDeviceSelections } from '../add/useDeviceSelections';
@@ -30,7 +30,7 @@ export function WifiScanView({
       <FlatList
         data={identifiedDevices}
         keyExtractor={(_, position) => String(position)}
-        contentContainerStyle={aboveBottomBar}
+        contentContainerStyle={{ paddingBottom: useRoomForBar() }}
         ListHeaderComponent={<ScanHeader {...scan} />}
         renderItem={({ item, index }) => (
           <TranslationContainer queueAnimation={queueAnimation}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import { insets } from '@/ui/modal/insets';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
 import { Body } from '@/ui/text/typography';
 
@@ -24,7 +24,7 @@ export const ContextMenu = ({ name, items, onChoose, onCancel }: ContextMenuProp
     onDismiss={onCancel}
     role="dialog"
     accessibilityLabel={name}
-    style={styles.menu}
+    style={[styles.menu, { top: useSafeAreaInsets().top + 8 }]}
   >
     <View role="menu" accessibilityLabel={name}>
       {items.map((item) => (
@@ -42,6 +42,6 @@ export const ContextMenu = ({ name, items, onChoose, onCancel }: ContextMenuProp
 );
 
 const styles = StyleSheet.create({
-  menu: { position: 'absolute', top: insets.top + 8, right: 8, minWidth: 196, borderRadius: 4 },
+  menu: { position: 'absolute', right: 8, minWidth: 196, borderRadius: 4 },
   item: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
 });

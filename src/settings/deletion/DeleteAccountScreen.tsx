@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { useCoverageDocumentsAction } from '@/protection/useCoverageDocumentsAction';
@@ -6,7 +7,6 @@ import { useCarrier } from '@/services/carrier';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { insets } from '@/ui/modal/insets';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { VerticalSpace } from '@/ui/text/VerticalSpace';
 import { styled, theme } from '@/ui/theme/styled';
@@ -20,7 +20,7 @@ export function DeleteAccountScreen() {
   const { onPressDeleteAccount, onPressSignOut, showSpinner, prompt } = useAccountDeletion();
   const reviewDocuments = useCoverageDocumentsAction({ navigation: useAppNavigation() });
   return (
-    <Screen contentContainerStyle={{ padding: 16, paddingBottom: 16 + insets.bottom }}>
+    <Screen contentContainerStyle={{ padding: 16, paddingBottom: 16 + useSafeAreaInsets().bottom }}>
       <DeletionWillSection
         hasCloudBackup={useFeatures().synchronossFeature !== null}
         whitelabelAppName={whiteLabelConfiguration.whiteLabelName}

@@ -1,10 +1,10 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 import { localize } from '@/localization/localize';
 import { useFeatures } from '@/services/features/features';
 import { nameInBrowser } from '@/ui/accessibility/nameInBrowser';
 import { LightBorderedButton } from '@/ui/buttons/PillButtons';
-import { insets } from '@/ui/modal/insets';
 import { useDimensions } from '@/ui/modal/useDimensions';
 import { Body, Headline, Subhead } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
@@ -37,10 +37,12 @@ export function PersonalGrenvikOverlayContent({ style, closeOverlay }: ContentPr
   const { colors } = useTheme();
   const programName = useProgramName({ useFeatures });
   const { height } = useDimensions().window;
+  const { top } = useSafeAreaInsets();
   const overhang = 0.03 * height;
   return (
     <View style={[styles.column, { left: 0.02 * height, bottom: -overhang }]}>
-      <View style={[styles.placed, style]}>
+      {/* With large text on a small phone the bubble scrolls; it never leaves the window at the top. */}
+      <View style={[styles.placed, { top: top + 8 }, style]}>
         <Bubble role="dialog" aria-label={nameInBrowser(programName)}>
           <ScrollView alwaysBounceVertical={false}>
             <Badge>{programName}</Badge>
@@ -111,8 +113,7 @@ const Topics = styled(View, {
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', top: 0, width: '100%' },
-  // With large text on a small phone the bubble scrolls; it never leaves the window at the top.
-  placed: { top: insets.top + 8, alignItems: 'center', justifyContent: 'flex-end' },
+  placed: { alignItems: 'center', justifyContent: 'flex-end' },
   question: { marginVertical: 24, textAlign: 'center' },
   topicsTitle: { fontSize: 16 },
   topic: { flexDirection: 'row', gap: 8 },

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatures } from '@/services/features/features';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { insets } from '@/ui/modal/insets';
 import { Body1, Title2 } from '@/ui/text/typography';
 import { LiveTechSupportCard } from '../LiveTechSupportCard';
 import { CalendarClockIcon } from '../offer/icons';
@@ -14,7 +14,7 @@ const title = localize('TITLE');
 const label = localize('LABEL');
 
 export const TechSupportScreen = () => (
-  <ScrollView contentContainerStyle={styles.content}>
+  <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 32 + useSafeAreaInsets().bottom }]}>
     <Title2 accessibilityRole="header">{title('Get live help from our experts')}</Title2>
     <Body1 style={styles.subtitle}>{label('Choose the support option that works best for you.')}</Body1>
     <ScheduleSessionView />
@@ -44,7 +44,7 @@ function ScheduleSessionView() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: 32, paddingBottom: 32 + insets.bottom, paddingHorizontal: 16 },
+  content: { flexGrow: 1, paddingTop: 32, paddingHorizontal: 16 },
   subtitle: { marginTop: 8, marginBottom: 32 },
   schedule: { marginBottom: 24 },
 });

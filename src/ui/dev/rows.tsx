@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { Button, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ignore } from '@/services/helpers/ignore';
-import { insets } from '../modal/insets';
 import { Body, Callout } from '../text/typography';
 import { styled } from '../theme/styled';
 import { useTheme } from '../theme/ThemeProvider';
@@ -9,7 +9,7 @@ import { useTheme } from '../theme/ThemeProvider';
 // What the developer screens are made of. Their texts are plain English, and they show no failures.
 
 export const DevPage = ({ children }: PropsWithChildren) => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+  <ScrollView style={{ marginBottom: useSafeAreaInsets().bottom }} contentContainerStyle={styles.content}>
     {children}
   </ScrollView>
 );
@@ -69,7 +69,6 @@ export const ButtonPage = ({ actions }: { actions: readonly DevAction[] }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { marginBottom: insets.bottom },
   content: { paddingHorizontal: 16, paddingBottom: 16 },
   title: { fontWeight: 'bold', marginTop: 16, marginBottom: 4 },
   row: {

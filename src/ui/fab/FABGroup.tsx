@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { insets } from '../modal/insets';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabHeight } from '../screen/supportButton';
 import { CollapsibleFAB } from './CollapsibleFAB';
 import { inset, rightInset } from './measures';
@@ -35,6 +35,7 @@ export function FABGroup({
   forceOpen = false,
   ...props
 }: FABGroupProps) {
+  const { bottom } = useSafeAreaInsets();
   const [chosenOpen, setOpen] = useState<boolean>();
   const isOpen = chosenOpen ?? props.isOpen ?? false;
 
@@ -60,7 +61,7 @@ export function FABGroup({
         onPress={press}
         // A browser reports no width for what is hidden.
         onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && props.onFabWidth?.(layout.width)}
-        style={[styles.button, { bottom: inset + (props.isTabBarShown ? 0 : insets.bottom) }]}
+        style={[styles.button, { bottom: inset + (props.isTabBarShown ? 0 : bottom) }]}
         isTooltipEnabled={props.isTooltipEnabled}
         addAccountTooltipText={props.addAccountTooltipText}
         arrowStyleTooltip={styles.arrow}
@@ -73,7 +74,7 @@ export function FABGroup({
         actions={actions}
         backgroundColor={props.backgroundColor}
         foregroundColor={props.foregroundColor}
-        paddingBottom={insets.bottom + (props.isTabBarShown ? TabHeight : 0)}
+        paddingBottom={bottom + (props.isTabBarShown ? TabHeight : 0)}
       />
     </>
   );

@@ -1,14 +1,10 @@
-import { useState } from 'react';
-import { insets } from '../modal/insets';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabHeight } from '../screen/supportButton';
 import { inset, radius, rightInset } from './measures';
 
 /** Where the middle of a floating button's right end lies, from the right and the bottom of the window. */
-export function useCutoutPosition() {
-  const [position] = useState(() => ({
-    overlayRight: rightInset + radius,
-    overlayBottom: TabHeight + insets.bottom + inset + radius,
-    radius,
-  }));
-  return position;
-}
+export const useCutoutPosition = () => ({
+  overlayRight: rightInset + radius,
+  overlayBottom: TabHeight + useSafeAreaInsets().bottom + inset + radius,
+  radius,
+});

@@ -8,10 +8,10 @@ import {
   type TextProps,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/platform/operatingSystem';
 import { Announced } from '../accessibility/Announced';
 import { HEIGHT } from '../header/headerOptions';
-import { insets } from '../modal/insets';
 import { Body, Title2 } from '../text/typography';
 import { styled, theme } from '../theme/styled';
 import { keepFocus } from './keepFocus';
@@ -20,7 +20,7 @@ import { keepFocus } from './keepFocus';
 export const Container = (props: KeyboardAvoidingViewProps) => (
   <KeyboardAvoidingView
     behavior={isIOS ? 'padding' : 'height'}
-    keyboardVerticalOffset={HEIGHT + insets.top}
+    keyboardVerticalOffset={HEIGHT + useSafeAreaInsets().top}
     {...props}
     style={[styles.container, props.style]}
   />
@@ -28,7 +28,16 @@ export const Container = (props: KeyboardAvoidingViewProps) => (
 
 /** Scrolls the form when it is higher than the screen. */
 export const FlexContainer = ({ contentContainerStyle, ...props }: ScrollViewProps) => (
-  <ScrollView {...keepFocus} {...props} contentContainerStyle={[styles.content, contentContainerStyle]} />
+  <ScrollView
+    {...keepFocus}
+    {...props}
+    contentContainerStyle={[
+      styles.content,
+      // The pill at the end has a margin of its own.
+      { paddingBottom: 12 + useSafeAreaInsets().bottom },
+      contentContainerStyle,
+    ]}
+  />
 );
 
 export const Title = (props: TextProps) => (
@@ -53,7 +62,6 @@ export const BottomView = styled(View, { marginTop: 'auto', paddingTop: 16 });
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  // The pill at the end has a margin of its own.
-  content: { flexGrow: 1, padding: 24, paddingBottom: 12 + insets.bottom },
+  content: { flexGrow: 1, padding: 24 },
   title: { marginBottom: 8 },
 });

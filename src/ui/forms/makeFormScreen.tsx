@@ -1,13 +1,13 @@
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { type FunctionComponent, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteName, RouteParams } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { messageForError } from '@/services/account/authErrors';
 import { type AppNavigation, useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { HEIGHT } from '../header/headerOptions';
-import { insets } from '../modal/insets';
 import { LoadingOverlay } from '../modal/LoadingOverlay';
 import { useTheme } from '../theme/ThemeProvider';
 import type { FormConfig } from './formConfig';
@@ -60,6 +60,7 @@ function ConfiguredScreen<Name extends RouteName>({
   const { title, prompt, onContinue, secondaryButton, bottomNotice, ...form } = config;
   const navigation = useAppNavigation();
   const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
   const [working, setWorking] = useState(false);
   const [secondaryWorking, setSecondaryWorking] = useState(false);
   const [isWaiting, setWaiting] = useState(false);
@@ -109,7 +110,7 @@ function ConfiguredScreen<Name extends RouteName>({
   return (
     <KeyboardAvoidingView
       behavior="height"
-      keyboardVerticalOffset={HEIGHT + insets.top - (isIOS ? 20 : 0)}
+      keyboardVerticalOffset={HEIGHT + top - (isIOS ? 20 : 0)}
       style={[styles.screen, { backgroundColor: colors.backgroundColor }]}
     >
       <FlexContainer>

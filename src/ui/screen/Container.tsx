@@ -7,7 +7,7 @@ import {
   useRef,
 } from 'react';
 import { Animated, type ScrollViewInstance, type StyleProp, View, type ViewStyle } from 'react-native';
-import { insets } from '../modal/insets';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { styled, theme } from '../theme/styled';
 import { BottomInset, type FabWidgetProps, SupportButtonSlot } from './supportButton';
 import { useScrolledToTop } from './useScrolledToTop';
@@ -52,6 +52,7 @@ export function Container({
   scrollViewProps,
   children,
 }: PropsWithChildren<ContainerProps>) {
+  const { bottom } = useSafeAreaInsets();
   const SupportButton = useContext(SupportButtonSlot);
   const { isTabBarShown = true }: { isTabBarShown?: boolean } = route?.params ?? {};
   const [isAtTop, handleScroll] = useScrolledToTop(onScroll);
@@ -70,7 +71,7 @@ export function Container({
         scrollEventThrottle={16}
         onScroll={handleScroll}
         contentContainerStyle={[
-          { paddingBottom: 2 * BottomInset + insets.bottom + (showFAB ? roomForButton : 0) },
+          { paddingBottom: 2 * BottomInset + bottom + (showFAB ? roomForButton : 0) },
           contentContainerStyle,
         ]}
         {...scrollViewProps}

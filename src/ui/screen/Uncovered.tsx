@@ -1,8 +1,8 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/operatingSystem';
-import { insets } from '../modal/insets';
 import { useDimensions } from '../modal/useDimensions';
 import { useKeyboardOverlap } from '../modal/useKeyboardOverlap';
 
@@ -18,8 +18,9 @@ export function useCoveredByKeyboard(): number {
  */
 export function Uncovered({ style, ...view }: ViewProps) {
   const tabBar = useContext(BottomTabBarHeightContext);
+  const { bottom } = useSafeAreaInsets();
   const keyboard = useCoveredByKeyboard();
-  const paddingBottom = Math.max(isAndroid ? keyboard : 0, tabBar ? 0 : insets.bottom);
+  const paddingBottom = Math.max(isAndroid ? keyboard : 0, tabBar ? 0 : bottom);
   return <View {...view} style={[styles.fill, style, { paddingBottom }]} />;
 }
 

@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated, StyleSheet, Text } from 'react-native';
 import { Container } from './Container';
@@ -12,6 +13,7 @@ test.each([
     <Container {...props} scrollViewProps={{ testID: 'body' }}>
       <Text>Plan</Text>
     </Container>,
+    { wrapper: SafeAreaProviderCompat },
   );
   const { contentContainerStyle } = screen.getByTestId('body').props;
   expect(StyleSheet.flatten(contentContainerStyle).paddingBottom).toBe(space);
@@ -28,6 +30,7 @@ const drawWithButton = (props: Parameters<typeof Container>[0]) =>
     <SupportButtonSlot value={Button}>
       <Container {...props} scrollViewProps={{ testID: 'body' }} />
     </SupportButtonSlot>,
+    { wrapper: SafeAreaProviderCompat },
   );
 
 test('the support button is wide only at the top, and the screen hears the scrolling too', async () => {

@@ -9,10 +9,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid, isBrowser } from '@/platform/operatingSystem';
 import { clipped } from '../modal/clipped';
 import { focusTarget } from '../modal/focusTarget';
-import { insets } from '../modal/insets';
 import { OutsideArea } from '../modal/OutsideArea';
 import { useDimensions } from '../modal/useDimensions';
 import { useDismissByBack } from '../modal/useDismissByBack';
@@ -53,6 +53,7 @@ export function DraggableSheet({
   drawScrolling,
   children,
 }: PropsWithChildren<DraggableSheetProps>) {
+  const insets = useSafeAreaInsets();
   const windowHeight = useDimensions().window.height;
   const [layerHeight, setLayerHeight] = useState(windowHeight);
   const [contentHeight, setContentHeight] = useState(0);

@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { phone } from '@/platform/phone/phone';
@@ -23,7 +24,7 @@ test('a draggable sheet tells once that it has closed, whatever closed it', asyn
       <Text>Content</Text>
     </BottomSheetWrapper>
   );
-  await render(sheet(false));
+  await render(sheet(false), { wrapper: SafeAreaProviderCompat });
   await settle();
   expect(screen.queryByText('Content')).toBeNull();
 
@@ -50,7 +51,7 @@ test('a draggable sheet slides away with what it was about', async () => {
       <Text>{text}</Text>
     </BottomSheetWrapper>
   );
-  await render(sheet(true, 'Add'));
+  await render(sheet(true, 'Add'), { wrapper: SafeAreaProviderCompat });
   await settle();
   await screen.rerender(sheet(false, 'Edit'));
   expect(screen.getByText('Add', { includeHiddenElements: true })).toBeOnTheScreen();

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLiveRegion } from '../accessibility/useAnnouncement';
-import { insets } from '../modal/insets';
 import { toastColors } from './toastColors';
 
 interface BaseToastProps {
@@ -25,7 +25,7 @@ export function BaseToast({
     <View
       {...live}
       accessibilityRole="alert"
-      style={[styles.strip, { bottom: Math.max(offSet, insets.bottom) }]}
+      style={[styles.strip, { bottom: Math.max(offSet, useSafeAreaInsets().bottom) }]}
     >
       <View style={[styles.box, { backgroundColor: color, shadowColor }]}>
         <View style={styles.row}>{children}</View>

@@ -1,23 +1,25 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BaseToast } from './BaseToast';
 import { toastColors } from './toastColors';
 
 interface MessageToastProps {
   message: string;
+  /** How far above the phone's own bar it stands. */
   offSet?: number;
 }
 
-export const SuccessToast = ({ message, offSet }: MessageToastProps) => (
-  <BaseToast message={message} offSet={offSet}>
+export const SuccessToast = ({ message, offSet = 0 }: MessageToastProps) => (
+  <BaseToast message={message} offSet={offSet + useSafeAreaInsets().bottom}>
     <Text style={styles.message}>{message}</Text>
     <CircleCheck color={toastColors.onToast} />
   </BaseToast>
 );
 
-export const FailureToast = ({ message, offSet }: MessageToastProps) => (
-  <BaseToast message={message} offSet={offSet}>
+export const FailureToast = ({ message, offSet = 0 }: MessageToastProps) => (
+  <BaseToast message={message} offSet={offSet + useSafeAreaInsets().bottom}>
     <Text style={styles.message}>{message}</Text>
     <CircleAlert color={toastColors.onToast} />
   </BaseToast>

@@ -1,5 +1,4 @@
-import { insets } from '../modal/insets';
 import { TabHeight } from '../screen/supportButton';
 
 /** The offset of a toast that leaves the tabs in sight. */
-export const aboveTabBar = TabHeight + insets.bottom + 8;
+export const aboveTabBar = TabHeight + 8;

@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { act, render, screen } from '@testing-library/react-native';
 import { phone } from '@/platform/phone/phone';
 import { ToastHost } from './ToastHost';
@@ -15,7 +16,7 @@ const show = (message: string, onClose?: () => void) =>
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
 test('a toast tells once that it has gone: by itself, for another one, or when all are hidden', async () => {
-  await render(<ToastHost />);
+  await render(<ToastHost />, { wrapper: SafeAreaProviderCompat });
   const closed: string[] = [];
   await show('first', () => closed.push('first'));
   screen.getByText('first');
@@ -41,7 +42,7 @@ test('a toast tells once that it has gone: by itself, for another one, or when a
 });
 
 test('a resent code names the contact of its own channel', async () => {
-  await render(<ToastHost />);
+  await render(<ToastHost />, { wrapper: SafeAreaProviderCompat });
   const recipients = { email: 'a***@mail.com', lineNumber: '***0123' };
   await act(async () => toast.show({ type: 'mfa_code_resent', data: { recipients } }));
   screen.getByText('Email re-sent to a***@mail.com');

@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
@@ -34,7 +35,7 @@ beforeEach(() => mockInject.mockClear());
 
 test('a page that doesn’t load can be tried again', async () => {
   const onError = jest.fn();
-  await render(<WebViewScreen route={route} onError={onError} />);
+  await render(<WebViewScreen route={route} onError={onError} />, { wrapper: SafeAreaProviderCompat });
   const failure = { url: params.uri, code: -1009, description: 'Offline' };
   await fireEvent(await page(), 'error', { nativeEvent: failure });
   expect(onError).toHaveBeenCalledWith('Offline', -1009);
@@ -45,7 +46,7 @@ test('a page that doesn’t load can be tried again', async () => {
 });
 
 test('a page that has loaded is kept when a later step fails', async () => {
-  await render(<WebViewScreen route={route} />);
+  await render(<WebViewScreen route={route} />, { wrapper: SafeAreaProviderCompat });
   const view = await page();
   // Android says it of the page that fails, too.
   for (let loads = 0; loads < 2; loads += 1) {
@@ -64,7 +65,7 @@ test.each([
 ])('a page that %s', async (_, loads) => {
   jest.useFakeTimers();
   const onError = jest.fn();
-  await render(<WebViewScreen route={route} onError={onError} />);
+  await render(<WebViewScreen route={route} onError={onError} />, { wrapper: SafeAreaProviderCompat });
   await act(() => jest.advanceTimersByTime(29_000));
   const view = screen.getByTestId('web-view');
   if (loads) await fireEvent(view, 'load', { nativeEvent: { url: params.uri } });
@@ -75,7 +76,7 @@ test.each([
 });
 
 test('only the site that was asked for gets the user’s tokens, and not for ever', async () => {
-  await render(<WebViewScreen route={route} ssoMethod="tokens" />);
+  await render(<WebViewScreen route={route} ssoMethod="tokens" />, { wrapper: SafeAreaProviderCompat });
   const load = async (url: string) => fireEvent(await page(), 'load', { nativeEvent: { url } });
   await load('https://portal.example.evil.example/');
   expect(mockInject).not.toHaveBeenCalled();
@@ -110,7 +111,9 @@ test('only the site that was asked for gets the user’s tokens, and not for eve
 
 test('a page without https gets no tokens, even when it was asked for', async () => {
   const uri = 'http://portal.example/account';
-  await render(<WebViewScreen route={{ params: { uri } }} ssoMethod="tokens" />);
+  await render(<WebViewScreen route={{ params: { uri } }} ssoMethod="tokens" />, {
+    wrapper: SafeAreaProviderCompat,
+  });
   await fireEvent(await page(), 'load', { nativeEvent: { url: uri } });
   expect(mockInject).not.toHaveBeenCalled();
 });

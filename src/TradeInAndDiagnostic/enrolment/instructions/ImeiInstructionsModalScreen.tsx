@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { CloseButton } from '@/ui/buttons/CloseButton';
-import { insets } from '@/ui/modal/insets';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { AndroidTabletInstructions, IpadInstructions } from './pages';
@@ -15,9 +15,10 @@ const tabs = [ipad, { name: title('Android tablet'), Page: AndroidTabletInstruct
 
 export function ImeiInstructionsModalScreen({ onClose }: { onClose: () => void }) {
   const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
   const [shown, show] = useState(ipad);
   return (
-    <View style={[styles.screen, { backgroundColor: colors.backgroundColor }]}>
+    <View style={{ flex: 1, paddingTop: top, backgroundColor: colors.backgroundColor }}>
       <CloseButton testID="close-button" fill={colors.chevronColor} style={styles.close} onPress={onClose} />
       <View role="tablist" style={styles.tabs}>
         {tabs.map((tab) => {
@@ -42,7 +43,6 @@ export function ImeiInstructionsModalScreen({ onClose }: { onClose: () => void }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: insets.top },
   close: { alignSelf: 'flex-end', marginTop: 16, marginEnd: 18, marginBottom: 8 },
   tabs: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 48, justifyContent: 'center', borderBottomWidth: 2 },

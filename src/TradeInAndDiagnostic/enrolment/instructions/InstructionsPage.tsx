@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { insets } from '@/ui/modal/insets';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Body } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { Bullet } from '../parts/Bullet';
@@ -21,7 +21,7 @@ export const InstructionsPage = ({
   <Page
     tabIndex={0}
     showsVerticalScrollIndicator={false}
-    contentContainerStyle={{ padding: 24, paddingBottom: 24 + insets.bottom }}
+    contentContainerStyle={{ padding: 24, paddingBottom: 24 + useSafeAreaInsets().bottom }}
   >
     <Body style={{ marginBottom: 24 }}>{introduction}</Body>
     {sections.map(({ heading, bullets, picture }, place) => (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
@@ -9,7 +10,6 @@ import { Alert } from '@/ui/alerts/Alert';
 import { makeForm } from '@/ui/forms/makeForm';
 import { FlexContainer } from '@/ui/forms/RegistrationFormStyles';
 import { HEIGHT } from '@/ui/header/headerOptions';
-import { insets } from '@/ui/modal/insets';
 import { noConnection, serverError, unavailable } from '../parts/alerts';
 import { FaqLink } from './FaqLink';
 import { type RegistrationFailure, registerForTradeIn } from './registerForTradeIn';
@@ -41,6 +41,7 @@ const failureTexts: Record<RegistrationFailure, { title: string; body: string }>
 
 /** Registers the phone by the number of the account that gets the credit. */
 export function TradeInRegistration() {
+  const { top } = useSafeAreaInsets();
   const [working, setWorking] = useState(false);
   const [failure, setFailure] = useState<RegistrationFailure>('serverError');
   const [isFailureShown, setFailureShown] = useState(false);
@@ -62,7 +63,7 @@ export function TradeInRegistration() {
     <AccessibleView
       useKeyboardAvoiding
       behavior="padding"
-      keyboardVerticalOffset={HEIGHT + insets.top + (isIOS ? 20 : 0)}
+      keyboardVerticalOffset={HEIGHT + top + (isIOS ? 20 : 0)}
       style={styles.screen}
     >
       <FlexContainer>

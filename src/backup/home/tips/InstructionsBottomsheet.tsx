@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { longName } from '@/config/nativeTenantValues';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { DarkButton } from '@/ui/buttons/PillButtons';
-import { insets } from '@/ui/modal/insets';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { NumberedList } from '@/ui/text/NumberedList';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -30,12 +30,13 @@ const steps = isIOS
     ];
 
 export function InstructionsBottomsheet({ closeBottomsheet }: { closeBottomsheet: () => void }) {
+  const { bottom } = useSafeAreaInsets();
   const backgroundColor = useTheme().colors.bottomViewColor;
   return (
     <BottomSheet isVisible accessible={false} accessibilityLabel={heading} header={{ title: heading }}>
       <ScrollView
         style={{ backgroundColor }}
-        contentContainerStyle={{ padding: 24, paddingTop: 8, paddingBottom: 24 + insets.bottom }}
+        contentContainerStyle={{ padding: 24, paddingTop: 8, paddingBottom: 24 + bottom }}
       >
         <NumberedList lines={steps} style={{ marginBottom: 12 }} />
         <DarkButton title={button('Got It!')} onPress={closeBottomsheet} />

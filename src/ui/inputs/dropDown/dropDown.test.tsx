@@ -1,25 +1,19 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { skipAnimations } from '@/testing/skipAnimations';
 import { DropDownField } from './DropDownField';
 
 const onValueChange = jest.fn();
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 
 const field = (props: Partial<Parameters<typeof DropDownField>[0]> = {}) => (
-  <SafeAreaProvider initialMetrics={metrics}>
-    <DropDownField
-      accessible
-      title="Brand"
-      hint="Choose one"
-      menuList={['Orbelin', 'Nortelia']}
-      onValueChange={onValueChange}
-      {...props}
-    />
-  </SafeAreaProvider>
+  <DropDownField
+    accessible
+    title="Brand"
+    hint="Choose one"
+    menuList={['Orbelin', 'Nortelia']}
+    onValueChange={onValueChange}
+    {...props}
+  />
 );
 
 beforeEach(skipAnimations);
@@ -30,7 +24,7 @@ async function pick(entry: string) {
 }
 
 test('keeps a choice until it is told to forget it', async () => {
-  await render(field());
+  await render(field(), { wrapper: SafeAreaProviderCompat });
   await pick('Nortelia');
   expect(onValueChange).toHaveBeenCalledWith('Nortelia');
   expect(screen.getByRole('button', { name: 'Brand' })).toHaveTextContent('Nortelia');
@@ -39,7 +33,7 @@ test('keeps a choice until it is told to forget it', async () => {
 });
 
 test('shows the caller’s value whatever the user picks', async () => {
-  await render(field({ prefilledValue: 'Orbelin' }));
+  await render(field({ prefilledValue: 'Orbelin' }), { wrapper: SafeAreaProviderCompat });
   await pick('Nortelia');
   expect(onValueChange).toHaveBeenLastCalledWith('Nortelia');
   expect(screen.getByRole('button', { name: 'Brand' })).toHaveTextContent('Orbelin');
