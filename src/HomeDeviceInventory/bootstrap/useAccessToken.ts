@@ -3,18 +3,13 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { refreshAccessToken } from '@/services/account/getOrRefreshAccessToken';
 import { useAppSelector } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { isRefreshRefused, onSignInSuccess, refreshTokens } from '@/services/okta';
 
 /** A fresh token of the identity provider. Absent until it has come, and where it doesn't. */
-export function useAccessToken(): string | undefined {
-  const [accessToken, setAccessToken] = useState<string>();
-  useEffect(() => {
-    refreshTokens().then(({ access_token }) => setAccessToken(access_token), ignore);
-  }, []);
-  return accessToken;
-}
+export const useAccessToken = (): string | undefined => useAnswer(refreshTokens, undefined)[0]?.access_token;
 
 /**
  * The same for a screen that can't do without: a user whom the provider refuses has to sign in again. Where the

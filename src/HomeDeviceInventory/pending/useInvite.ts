@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAppSelector } from '@/services/appStore';
 import { sendInvitation } from '@/services/devices/createDiagnosticsUrl';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { getAccessToken } from '@/services/okta';
 import { selectAreInventoriesSettled, selectUserData } from '../selectors';
 import { useContractInfo } from '../useContractInfo';
@@ -10,13 +10,9 @@ import { useContractInfo } from '../useContractInfo';
 export function useInvite(phoneNumber: string | null) {
   const plan = useAppSelector(selectUserData);
   const areInventoriesSettled = useAppSelector(selectAreInventoriesSettled);
-  const [storedToken, setStoredToken] = useState<string>();
-  const oktaAccessToken = useContractInfo().accessToken ?? storedToken;
+  const [stored] = useAnswer(getAccessToken, undefined);
+  const oktaAccessToken = useContractInfo().accessToken ?? stored?.access_token;
   const [status, setStatus] = useState<'unsent' | 'sending' | 'sent'>('unsent');
-
-  useEffect(() => {
-    getAccessToken().then(({ access_token }) => setStoredToken(access_token), ignore);
-  }, []);
 
   async function onPressResend() {
     if (!oktaAccessToken) return;

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { localize } from '@/localization/localize';
 import { getUserAnalyticsConsent } from '@/services/consent/consents';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { ConsentField } from './ConsentField';
 
 interface InformationCollectionDisclosureProps {
@@ -12,16 +11,15 @@ interface InformationCollectionDisclosureProps {
   style?: StyleProp<TextStyle>;
 }
 
+const mayAnalyse = async () => (await getUserAnalyticsConsent())?.isOn !== false;
+
 /** What the user agrees to with the form's button. Analytics are named unless the user has declined them. */
 export function InformationCollectionDisclosure({
   buttonText,
   disclosureType,
   style,
 }: InformationCollectionDisclosureProps) {
-  const [namesAnalytics, setNamesAnalytics] = useState(false);
-  useEffect(() => {
-    getUserAnalyticsConsent().then((consent) => setNamesAnalytics(consent?.isOn !== false), ignore);
-  }, []);
+  const [namesAnalytics] = useAnswer(mayAnalyse, false);
 
   const label = localize('LABEL');
   const disclosure =

@@ -1,13 +1,9 @@
-import { useEffect, useState } from 'react';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { getImei } from '@/services/imeiStore';
 import { Body } from '@/ui/text/typography';
 
 export function MockImeiScreen() {
-  const [imei, setImei] = useState('');
-  useEffect(() => {
-    getImei().then((stored) => setImei(stored ?? ''), ignore);
-  }, []);
-  const line = `Imei: ${imei}`;
+  const [imei] = useAnswer(getImei, '');
+  const line = `Imei: ${imei ?? ''}`;
   return <Body style={{ padding: 24, textAlign: 'center' }}>{line}</Body>;
 }

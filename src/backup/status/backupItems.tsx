@@ -3,6 +3,7 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
 import { useFrontEffect } from '@/ui/navigation/useFrontEffect';
 import type { FailureReason } from '../backupSlice';
@@ -37,11 +38,7 @@ export function InProgressItem({
   progress?: number;
   onClickCancel: () => void;
 }) {
-  const persistence = usePersistence();
-  const [isFirst, setFirst] = useState(false);
-  useEffect(() => {
-    persistence.getLastBackupState().then((last) => setFirst(!last), ignore);
-  }, [persistence]);
+  const [last] = useAnswer(usePersistence().getLastBackupState, undefined);
   const ask = useCancelQuestion(
     title('Cancel Backup'),
     label('Are you sure you want to cancel the current backup?'),
@@ -54,7 +51,7 @@ export function InProgressItem({
       buttonTitle={button('Cancel Backup')}
       progress={progress}
       onButtonClick={ask}
-      noteText={isFirst ? firstBackupNote : undefined}
+      noteText={last === null ? firstBackupNote : undefined}
     />
   );
 }

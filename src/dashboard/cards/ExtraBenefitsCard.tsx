@@ -1,19 +1,17 @@
-import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
-import { type EnrolledBenefit, getEnrolledBenefits } from '@/extras/enrolledBenefits';
+import { getEnrolledBenefits } from '@/extras/enrolledBenefits';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { styled, theme } from '@/ui/theme/styled';
 import { DashboardCardType } from '../stack/dashboardCardType';
 import { CardFrame, type DashboardCardProps } from './CardFrame';
 import { IconRow } from './IconRow';
 
 const type = DashboardCardType.EXTRA_CARD;
+const none = { benefits: [] };
 
 /** The benefits of the plan in which the user is enrolled. */
 export function ExtraBenefitsCard({ onPress, ...texts }: DashboardCardProps) {
-  const [benefits, setBenefits] = useState<EnrolledBenefit[]>([]);
-  useEffect(() => {
-    void getEnrolledBenefits().then((enrolled) => setBenefits(enrolled.benefits));
-  }, []);
+  const [{ benefits }] = useAnswer(getEnrolledBenefits, none);
   const icons = benefits.slice(0, 3).map(({ id, iconUrl }) => ({
     key: id,
     icon: <BenefitPicture source={{ uri: iconUrl ?? undefined }} accessibilityIgnoresInvertColors />,

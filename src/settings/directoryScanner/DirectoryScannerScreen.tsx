@@ -1,6 +1,7 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { Button, TextInput, View } from 'react-native';
 import { localize } from '@/localization/localize';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { Body } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -10,14 +11,13 @@ const pleaseWait = 'Please wait...';
 const fieldLabel = localize('TITLE')('Scanner Screen');
 const fieldHint = localize('TITLE')('Input Text Type');
 
+const scan = () => scanDirectories().catch(String);
+
 /** Hidden behind a long press, for support: how the app uses its storage. */
 export function DirectoryScannerScreen() {
   const { colors } = useTheme();
-  const [result, setResult] = useState('');
+  const [result] = useAnswer(scan, '');
   const field = useRef<ComponentRef<typeof TextInput>>(null);
-  useEffect(() => {
-    scanDirectories().then(setResult, (error) => setResult(String(error)));
-  }, []);
 
   if (!result) {
     return (

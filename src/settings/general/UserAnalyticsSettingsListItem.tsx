@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
-import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { SettingsSwitchItem } from '../list/SettingsSwitchItem';
 import { getUserAnalyticsDecision, sendUserAnalyticsConsent } from './sendUserAnalyticsConsent';
@@ -10,11 +10,8 @@ export const UserAnalyticsSettingsListItem = () =>
   whiteLabelConfiguration.gdprConfiguration.enabled ? <UserAnalyticsSwitch /> : null;
 
 function UserAnalyticsSwitch() {
-  const [value, setValue] = useState(false);
+  const [value, setValue] = useAnswer(getUserAnalyticsDecision, false);
   const [isSending, setSending] = useState(false);
-  useEffect(() => {
-    getUserAnalyticsDecision().then((isOn) => setValue(isOn ?? false), ignore);
-  }, []);
 
   const change = async (isOn: boolean) => {
     setSending(true);
@@ -27,7 +24,7 @@ function UserAnalyticsSwitch() {
       <SettingsSwitchItem
         title={localize('LABEL')('User Analytics')}
         description={localize('LABEL')('Share usage data to help us improve')}
-        value={value}
+        value={value ?? false}
         onChange={change}
       />
       <LoadingOverlay visible={isSending} />

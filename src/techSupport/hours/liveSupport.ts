@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { availabilityService } from './availabilityService';
 import { findMoments, type LiveSupportHours } from './findMoments';
 
@@ -34,14 +35,7 @@ export function useLazyLiveSupportHours() {
 }
 
 /** Undefined until the answer, null where there is none to be had. */
-export function useLiveSupport(): LiveSupportAvailability | null | undefined {
-  const [answer, refreshLiveSupport] = useLastAnswer(getLiveSupport);
-  useEffect(refreshLiveSupport, [refreshLiveSupport]);
-  return answer;
-}
+export const useLiveSupport = (): LiveSupportAvailability | null | undefined =>
+  useAnswer(getLiveSupport, undefined)[0];
 
-export function useLiveSupportHours(): LiveSupportHours | null {
-  const { refreshLiveSupportHours, liveSupportHours } = useLazyLiveSupportHours();
-  useEffect(refreshLiveSupportHours, [refreshLiveSupportHours]);
-  return liveSupportHours;
-}
+export const useLiveSupportHours = (): LiveSupportHours | null => useAnswer(getLiveSupportHours, null)[0];

@@ -1,15 +1,14 @@
 import Check from 'lucide-react-native/icons/check';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { startDefaultSMSAppSettings } from '@/platform/androidSettings';
 import { BackupSdk } from '@/platform/backupSdk';
-import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { CalloutCard } from '@/ui/cards/CalloutCard';
 import { lineIcon } from '@/ui/icons/icon';
-import { useAppStateAndFocused } from '@/ui/navigation/useAppStateAndFocused';
+import { useReadOnFocus } from '@/ui/navigation/useReadOnFocus';
 import { Container } from '@/ui/screen/Container';
 import { NumberedList } from '@/ui/text/NumberedList';
 import { Body, Caption1, Title } from '@/ui/text/typography';
@@ -29,14 +28,8 @@ const goTo = (place: string) => (
 
 export function AndroidSMSAppResetScreen() {
   const navigation = useAppNavigation();
-  const { appState, focused } = useAppStateAndFocused();
-  const [isCompleted, setCompleted] = useState(false);
-  const [showClearStorageStep, setClearStorageStep] = useState(true);
-  useEffect(() => {
-    if (!focused || appState !== 'active') return;
-    BackupSdk.isDefaultSMSApplication().then((hasRole) => setCompleted(!hasRole), ignore);
-    BackupSdk.shouldWarnGoogleMessagesAppError().then(setClearStorageStep, ignore);
-  }, [appState, focused]);
+  const isCompleted = useReadOnFocus(BackupSdk.isDefaultSMSApplication) === false;
+  const showClearStorageStep = useReadOnFocus(BackupSdk.shouldWarnGoogleMessagesAppError) ?? true;
 
   return (
     <Container showFAB={false} contentContainerStyle={styles.body}>

@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { Body1, Headline } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { accessibilitySteps } from './accessibilitySteps';
 
+const askForMaker = () => deviceInfo.getManufacturer().catch(() => '');
+
 export function InstructionView() {
-  const [maker, setMaker] = useState<string>();
-  useEffect(() => {
-    deviceInfo.getManufacturer().then(setMaker, () => setMaker(''));
-  }, []);
+  const [maker] = useAnswer(askForMaker, undefined);
   return (
     maker !== undefined && <OrderedList elements={accessibilitySteps(maker, deviceInfo.getSystemVersion())} />
   );

@@ -1,9 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/config/routes';
 import { ignore } from '@/services/helpers/ignore';
+import { useAnswer } from '@/services/helpers/useAnswer';
 import { hasBackgroundLocation } from '@/services/permissions/hasBackgroundLocation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { lineIcon } from '@/ui/icons/icon';
@@ -23,14 +23,12 @@ const LocationIcon = lineIcon(MapPin);
 
 const onPrimaryButtonClick = () => void handleLocationPermissionForAndroid12AndHigher().catch(ignore);
 
+const askForLocation = () => hasLocation().catch(() => true);
+
 export function LocationPermissionScreen({ navigation, route }: ScreenProps<'LocationPermissionScreen'>) {
   const { colors } = useTheme();
-  const [isNewUser, setNewUser] = useState<boolean>();
-  useEffect(() => {
-    void hasLocation()
-      .catch(() => true)
-      .then((isHeld) => setNewUser(!isHeld));
-  }, []);
+  const [hadLocation] = useAnswer(askForLocation, undefined);
+  const isNewUser = !hadLocation;
 
   function navigateToWifiScan(): void {
     if (!navigation.isFocused()) return;
@@ -49,7 +47,7 @@ export function LocationPermissionScreen({ navigation, route }: ScreenProps<'Loc
     if ((await hasLocation()) || (await requestLocationPermissions())) navigateToWifiScan();
   }
 
-  if (isNewUser === undefined) return null;
+  if (hadLocation === undefined) return null;
   return (
     <Container showFAB={false} contentContainerStyle={styles.frame}>
       <Title2 accessibilityRole="header">{texts.permissionTitle}</Title2>
