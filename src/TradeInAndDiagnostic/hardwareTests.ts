@@ -7,7 +7,7 @@ import {
 } from '@/platform/hardwareTests';
 import { isHardwareTestsAvailable } from '@/platform/hardwareTests/available';
 import { hardwareTestNames } from '@/platform/hardwareTests/names';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { twoWay } from './bridge/twoWay';
 
@@ -45,7 +45,7 @@ export async function initialize(apiKey: string): Promise<boolean> {
 export async function startSdk(): Promise<boolean> {
   const currentScreen = () => navigationRef.current?.getCurrentRoute()?.key;
   const screen = currentScreen();
-  const isStarted = await unlessSilent(initialize(QB_HARDWARE_TESTS_API), 10_000);
+  const isStarted = await withTimeLimit(initialize(QB_HARDWARE_TESTS_API), 10_000);
   if (!isStarted) throw new Error('Initialization Failed');
   return currentScreen() === screen;
 }

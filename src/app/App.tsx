@@ -8,7 +8,7 @@ import { incrementAndSaveLaunchCounts } from '@/services/rating/launchCounts';
 import { startSessionDurationCounter, triggerAppRating } from '@/services/rating/launchRating';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
 import { usePushNotificationhandler } from '@/services/usePushNotificationhandler';
-import { CrashGuard } from '@/ui/screen/CrashGuard';
+import { ErrorBoundary } from '@/ui/screen/ErrorBoundary';
 import { Pyramid } from './Pyramid';
 import { StartFailure } from './StartFailure';
 import { UIRoot } from './UIRoot';
@@ -33,7 +33,7 @@ export function App() {
 
   if (store && client) {
     return (
-      <CrashGuard
+      <ErrorBoundary
         failure={(restart) => (
           <StartFailure message={localize('LABEL')('An error occurred')} onRetry={restart} />
         )}
@@ -41,7 +41,7 @@ export function App() {
         <Pyramid store={store} apolloClient={client}>
           <UIRoot />
         </Pyramid>
-      </CrashGuard>
+      </ErrorBoundary>
     );
   }
   if (!hasFailed) return null;

@@ -1,7 +1,7 @@
 import { AdditionalPermissions } from '@/platform/additionalPermissions';
 import { MalwareSDK } from '@/platform/malwareSdk';
 import { ignore } from '@/services/helpers/ignore';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 
 export enum SHIELD {
   APP_INSTALL_SHIELD = 0,
@@ -15,19 +15,19 @@ export const shields = [SHIELD.APP_INSTALL_SHIELD, SHIELD.FILE_SHIELD, SHIELD.WE
 /** The reads and sets of one shield take turns, so that a late read never undoes a switch. */
 const controls = {
   [SHIELD.APP_INSTALL_SHIELD]: {
-    inTurn: makeTurns(),
+    inTurn: makeQueue(),
     isSwitchedOn: () => MalwareSDK.isAppShieldFeatureEnable(),
     set: (isOn: boolean) => MalwareSDK.setAppShieldFeatureEnable(isOn),
     isPermitted: async () => true,
   },
   [SHIELD.FILE_SHIELD]: {
-    inTurn: makeTurns(),
+    inTurn: makeQueue(),
     isSwitchedOn: () => MalwareSDK.isFileShieldFeatureEnable(),
     set: (isOn: boolean) => MalwareSDK.setFileShieldFeatureEnable(isOn),
     isPermitted: () => AdditionalPermissions.isExternalStorageManager(),
   },
   [SHIELD.WEB_SHIELD]: {
-    inTurn: makeTurns(),
+    inTurn: makeQueue(),
     isSwitchedOn: () => MalwareSDK.isWebShieldFeatureEnable(),
     set: (isOn: boolean) => MalwareSDK.setWebShieldFeatureEnable(isOn),
     isPermitted: () => MalwareSDK.isAccessibilityPermissionEnabled(),

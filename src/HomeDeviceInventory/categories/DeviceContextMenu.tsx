@@ -1,8 +1,8 @@
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { MenuLayer } from '@/ui/modal/MenuLayer';
 import { ModalWindow } from '@/ui/modal/ModalWindow';
-import { useDimensions } from '@/ui/modal/useDimensions';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { styled, theme } from '@/ui/theme/styled';
 import { BodyText } from '../ui/texts';
 

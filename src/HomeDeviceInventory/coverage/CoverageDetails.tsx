@@ -4,7 +4,7 @@ import ShieldOff from 'lucide-react-native/icons/shield-off';
 import Upload from 'lucide-react-native/icons/upload';
 import { localize } from '@/localization/localize';
 import { useAppSelector } from '@/services/appStore';
-import { Card } from '@/ui/cards/FlatCard';
+import { FlatCard } from '@/ui/cards/FlatCard';
 import { HorizontalDivider } from '@/ui/text/HorizontalDivider';
 import { TextLinkWithImage } from '@/ui/text/TextLinkWithImage';
 import { styled } from '@/ui/theme/styled';
@@ -116,7 +116,7 @@ function ClaimBlock({ disableFileClaim, onPressFileClaim, hasReceipt, ...receipt
   );
 }
 
-const Panel = styled(Card, { paddingHorizontal: 17, paddingVertical: 24 });
+const Panel = styled(FlatCard, { paddingHorizontal: 17, paddingVertical: 24 });
 const Title = styled(HeaderText, { marginBottom: 24 });
 const Since = styled(Title, { fontSize: 12 });
 const Sentence = styled(Heading2Text, { flexShrink: 1, lineHeight: 24 });

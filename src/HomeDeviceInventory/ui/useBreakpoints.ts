@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { DimensionValue } from 'react-native';
-import { useDimensions } from '@/ui/modal/useDimensions';
+import { useDimensions } from '@/ui/screen/useDimensions';
 
 export type Breakpoints = Record<'smPlus' | 'mdPlus' | 'lgPlus', boolean>;
 

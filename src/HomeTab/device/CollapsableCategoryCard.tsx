@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import { Card } from '@/ui/cards/FlatCard';
+import { FlatCard } from '@/ui/cards/FlatCard';
 import { NotificationCircle } from '@/ui/cards/NotificationCircle';
 import { Chevron } from '@/ui/icons/Chevron';
 import { useAnimatedValue } from '@/ui/motion/animatedValue';
@@ -47,7 +47,7 @@ export function CollapsableCategoryCard({
 
   return (
     <Touchable accessibilityLabel={title} disabled={disabled} style={styles.column} onPress={onPress}>
-      <Card style={[style, { backgroundColor: colors.cardViewColor }]}>
+      <FlatCard style={[style, { backgroundColor: colors.cardViewColor }]}>
         <View style={[styles.inside, expanded && styles.fromStart]}>
           <Animated.View style={shape.icon} testID={`${title} icon`}>
             <MenuIcon
@@ -70,7 +70,7 @@ export function CollapsableCategoryCard({
           </Animated.View>
           {expanded && <Chevron style={styles.chevron} />}
         </View>
-      </Card>
+      </FlatCard>
       <Animated.View
         style={[
           styles.below,

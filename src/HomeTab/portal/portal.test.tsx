@@ -1,4 +1,6 @@
 // @tenant home
+
+import { getSamlHtml } from '@/services/account/signOnToPortal';
 import {
   currentRoute,
   fireEvent,
@@ -12,7 +14,6 @@ import {
   waitFor,
 } from '@/testing/app';
 import { beginsAsPdf } from '@/ui/pdf/beginsAsPdf';
-import { getSamlHtml } from '@/ui/web/signOnToPortal';
 
 const assertion = (samlAssertion: string | null) => ({ createSamlAssertion: { samlAssertion } });
 const contract = (fileContent: string | null) => ({

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import { Card } from '@/ui/cards/FlatCard';
+import { FlatCard } from '@/ui/cards/FlatCard';
 import { Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { WarningDialog } from './WarningDialog';
@@ -30,12 +30,12 @@ export function PlanCard({ label, icon, onPress, warningDialog, disabled }: Plan
         style={styles.fill}
         onPress={warningDialog ? () => setWarning(true) : onPress}
       >
-        <Card style={[styles.fill, look]}>
+        <FlatCard style={[styles.fill, look]}>
           <View style={styles.column}>
             <View style={styles.icon}>{icon}</View>
             <Headline style={styles.label}>{label}</Headline>
           </View>
-        </Card>
+        </FlatCard>
       </Touchable>
       {warningDialog && (
         <WarningDialog

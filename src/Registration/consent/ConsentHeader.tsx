@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
-import { useDimensions } from '@/ui/modal/useDimensions';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { Body, Title2 } from '@/ui/text/typography';
 import { ConsentPicture } from './ConsentPicture';
 

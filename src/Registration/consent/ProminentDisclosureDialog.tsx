@@ -3,7 +3,7 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ModalOverlay } from '@/ui/modal/ModalOverlay';
-import { useDimensions } from '@/ui/modal/useDimensions';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { Body, Title3 } from '@/ui/text/typography';
 
 interface ProminentDisclosureDialogProps {

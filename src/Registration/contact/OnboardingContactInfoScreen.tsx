@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { checkEmailRegistrationStatusForOkta } from '@/services/account/accountChecks';
 import { gatewayError, parseAuthError } from '@/services/account/authErrors';
-import { ErrorReason } from '@/services/consent/errorReason';
+import { ErrorReason } from '@/services/account/errorReason';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { useBackListener } from '@/ui/navigation/useBackListener';
 import { type ConfirmedContact, Presenter } from './OnboardingContactInfoPresenter';

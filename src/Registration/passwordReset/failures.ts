@@ -1,6 +1,6 @@
 import { localize } from '@/localization/localize';
 import { errors, gatewayError, parseAuthError } from '@/services/account/authErrors';
-import { ErrorReason } from '@/services/consent/errorReason';
+import { ErrorReason } from '@/services/account/errorReason';
 
 const label = localize('LABEL');
 

@@ -8,8 +8,8 @@ import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { TradeInFlowStartedEvent } from '@/TradeInAndDiagnostic/tradeInEvents';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Illustration } from '@/ui/illustrations/Illustration';
-import { useDimensions } from '@/ui/modal/useDimensions';
 import { InstructionView } from '@/ui/screen/InstructionView';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { Body } from '@/ui/text/typography';
 
 const title = localize('TITLE');

@@ -2,7 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import type { IllustrationName } from '@/config/illustrationNames';
 import { Illustration } from '@/ui/illustrations/Illustration';
 import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
-import { useDimensions } from '@/ui/modal/useDimensions';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { Body, CarouselTop } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 

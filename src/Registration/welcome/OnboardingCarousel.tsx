@@ -12,7 +12,7 @@ import {
 import type { OnboardingCarouselStep } from '@/config/carousels';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { useAnalytics } from '@/services/analytics/analytics';
-import { useDimensions } from '@/ui/modal/useDimensions';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { FadeImage } from './FadeImage';
 import { parseMacros } from './parseMacros';
 import { useMouseSwipe } from './useMouseSwipe';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useDimensions } from '@/ui/modal/useDimensions';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { toast } from '@/ui/toasts/toast';
 import type { OnCartChange } from '../data/coverage';
 import { sheetShare } from '../sheet/sheetShare';

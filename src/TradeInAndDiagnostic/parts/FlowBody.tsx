@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrowser } from '@/platform/operatingSystem';
 import { AccessibleView } from '@/ui/accessibility/AccessibleView';
-import { useDimensions } from '@/ui/modal/useDimensions';
 import { useKeyboardOverlap } from '@/ui/modal/useKeyboardOverlap';
 import { Container } from '@/ui/screen/Container';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { Title2 } from '@/ui/text/typography';
 
 interface FlowBodyProps

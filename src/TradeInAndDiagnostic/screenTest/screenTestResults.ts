@@ -3,7 +3,7 @@ import { storageKeys } from '@/config/storageKeys';
 import type { HardwareTestRunResult } from '@/platform/hardwareTests';
 import { ignore } from '@/services/helpers/ignore';
 import { hasFields, isListOf, isNumber } from '@/services/helpers/json';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { getJson } from '@/services/storage/storedJson';
 import { storeValue } from '@/services/storage/storedValues';
 import { HardwareTest, ResultCode } from '../hardwareTests';
@@ -60,7 +60,7 @@ async function evaluateResult(result: ScreenTestResult): Promise<number> {
   return count;
 }
 
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 
 /**
  * Adds the result to the history, once however often it is shown, and answers how often the same test failed before.

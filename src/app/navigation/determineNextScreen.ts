@@ -11,7 +11,7 @@ import { consentApprovalsRequiredForGDPR } from '@/services/consent/consents';
 import { getUserIdentification } from '@/services/consent/userIdentification';
 import { getFeatures } from '@/services/features/features';
 import { ignore } from '@/services/helpers/ignore';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 import { navigationActions, navigationSlice } from '@/services/navigation/navigationState';
 import type { RegistrationState } from '@/services/registration/registrationState';
 import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '@/services/registration/upgrade';
@@ -42,7 +42,7 @@ export async function leaveFinishedFlow(): Promise<void> {
 async function decide(): Promise<Action | (() => Promise<void>)> {
   const store = await storePromise;
   const { registration } = store.getState();
-  if (registration.registered) await unlessSilent(migrateChosenServices()).catch(ignore);
+  if (registration.registered) await withTimeLimit(migrateChosenServices()).catch(ignore);
   const action =
     (await resumeSignUp()) ??
     (await makeChoices(registration)) ??
@@ -72,7 +72,7 @@ async function migrateChosenServices(): Promise<void> {
 async function chooseCoverages({ registered }: RegistrationState): Promise<Action | undefined> {
   if (!isSundrelEnabled || !registered) return undefined;
   const { shouldLaunchOnboarding } = await import('@/Sundrel/SundrelUtils');
-  return (await unlessSilent(shouldLaunchOnboarding())) ? navigationActions.sundrel({}) : undefined;
+  return (await withTimeLimit(shouldLaunchOnboarding())) ? navigationActions.sundrel({}) : undefined;
 }
 
 async function resumeSignUp(): Promise<Action | undefined> {
@@ -86,7 +86,7 @@ async function resumeSignUp(): Promise<Action | undefined> {
 
 /** Only the experiment group loads the catalogue. A gateway that doesn't answer keeps nobody before the app. */
 async function chooseServices(): Promise<Action | undefined> {
-  if (!(await unlessSilent(getFeatures()))?.dynamicBundleFeature?.experiment) return undefined;
+  if (!(await withTimeLimit(getFeatures()))?.dynamicBundleFeature?.experiment) return undefined;
   const { shouldLaunchDynamicBundle } = await import('@/DynamicBundle/dynamicBundling');
   return (await shouldLaunchDynamicBundle()) ? navigationActions.dynamicBundle({}) : undefined;
 }

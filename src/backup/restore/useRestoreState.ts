@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { BackupSdk, SNCRError, type TransferEvent } from '@/platform/backupSdk';
 import { RNKeepAwake } from '@/platform/keepAwake';
 import { ignore } from '@/services/helpers/ignore';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { appRating } from '@/services/rating/appRating';
 import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { triggerHistory } from '@/services/rating/triggerHistory';
@@ -36,7 +36,7 @@ export function runAfter(run: RestoreRun, { state, progress, error }: TransferEv
 }
 
 /** Every holder asks; the second must find the first one's question in the history. */
-const ratingInTurn = makeTurns();
+const ratingInTurn = makeQueue();
 
 async function trackRestoreAnalyticAndPromptRating(run: Parameters<typeof sendRestoreStatusAnalytic>[0]) {
   await sendRestoreStatusAnalytic(run);

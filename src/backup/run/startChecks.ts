@@ -3,7 +3,7 @@ import { battery } from '@/platform/battery';
 import { isAndroid } from '@/platform/operatingSystem';
 import { isNetworkConnected, isWiFiConnected } from '@/services/helpers/connectivity';
 import { ignore } from '@/services/helpers/ignore';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 import type { BackupPersistence } from '@/services/storage/backupConfigPersistence';
 import { validateBackupPermissions } from '../permissions/validateBackupPermissions';
 import { amountOf, getTotalCloudSize, getTotalUsageSize } from '../sdkEvents';
@@ -13,7 +13,7 @@ const isDeviceCharging = async (): Promise<boolean> => (await battery.getState()
 
 /** Nothing on the screen moves while this is asked, so a silent cloud is taken to have room: the run tells if not. */
 export async function fitsInCloud(bytes: number): Promise<boolean> {
-  const sizes = await unlessSilent(Promise.all([getTotalCloudSize(), getTotalUsageSize()]));
+  const sizes = await withTimeLimit(Promise.all([getTotalCloudSize(), getTotalUsageSize()]));
   if (!sizes) return true;
   const [total, used] = sizes;
   return bytes <= amountOf(total) - amountOf(used);

@@ -1,12 +1,12 @@
 import { storageKeys } from '@/config/storageKeys';
 import { ignore } from '@/services/helpers/ignore';
 import { parseJson } from '@/services/helpers/json';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 
 export const FEEDBACK_STORAGE_KEY = storageKeys.ratedContentItems;
 
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 
 /** Remembers that the user has rated an item, so that nobody asks again. A damaged list is left as it is. */
 export const storeFeedbackId = (contentItemId: string): Promise<void> =>

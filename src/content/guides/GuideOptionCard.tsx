@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
-import { Card } from '@/ui/cards/FlatCard';
+import { FlatCard } from '@/ui/cards/FlatCard';
 import { keepsSize } from '@/ui/icons/icon';
 import { Callout, Overline } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
@@ -35,7 +35,7 @@ export function GuideOptionCard({ header, section, item, onPress, onPressSentime
   const [ratedId, setRatedId] = useState('');
   const KindIcon = item.type === 'LinkedVideoContentItem' ? Video : LinkOut;
   return (
-    <Card style={[styles.card, { backgroundColor: colors.cardViewColor }]}>
+    <FlatCard style={[styles.card, { backgroundColor: colors.cardViewColor }]}>
       <Touchable onPress={onPress} style={styles.guide}>
         <View style={styles.top}>
           <Caption>{header}</Caption>
@@ -52,7 +52,7 @@ export function GuideOptionCard({ header, section, item, onPress, onPressSentime
           }}
         />
       )}
-    </Card>
+    </FlatCard>
   );
 }
 

@@ -3,7 +3,7 @@ import type { TrendingContentItemImage } from '@/config/contentItem';
 import { STATIC_ASSETS_BASE_URL } from '@/config/environment';
 import { RNSecureRandomNumber } from '@/platform/secureRandom';
 import { isListOf, isString } from '@/services/helpers/json';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 
 const builtInPictures: ImageSourcePropType[] = [
   require('../images/yvk/content/trending/default-00.png'),
@@ -42,7 +42,7 @@ const INDEX_TIME_LIMIT = 3000;
 async function getUrlsForRemoteImages(): Promise<string[]> {
   if (!STATIC_ASSETS_BASE_URL) return [];
   const index = fetch(`${remoteFolder}/index.json`).then((response): Promise<unknown> => response.json());
-  const names = await unlessSilent(index, INDEX_TIME_LIMIT).catch(() => undefined);
+  const names = await withTimeLimit(index, INDEX_TIME_LIMIT).catch(() => undefined);
   return isValidJson(names) ? names.map((name) => `${remoteFolder}/${name}`) : [];
 }
 

@@ -3,7 +3,7 @@ import type { ContentItem } from '@/config/contentItem';
 import { storageKeys } from '@/config/storageKeys';
 import { ignore } from '@/services/helpers/ignore';
 import { hasFields, isListOf, isString } from '@/services/helpers/json';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { getJson } from '@/services/storage/storedJson';
 import { storeValue } from '@/services/storage/storedValues';
 
@@ -16,7 +16,7 @@ export interface RecentSearchEntry {
 
 const MOST_ENTRIES = 8;
 const key = storageKeys.recentContentSearches;
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 
 const areEntries = isListOf(hasFields({ type: isString, title: isString }));
 const readEntries = async () => (await getJson(key, areEntries, []).catch(() => [])) as RecentSearchEntry[];

@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { addTypenameToDocument, print } from '@apollo/client/utilities';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
 import { withoutGaps } from '@/services/helpers/withoutGaps';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 
 interface Settings {
   uri: string;
@@ -42,7 +42,7 @@ export class ContentClient {
   }
 
   private async send<Data, Variables>(document: TypedDocumentNode<Data, Variables>, call: Call<Variables>) {
-    const result = await unlessSilent(this.post(document, call), TIME_LIMIT);
+    const result = await withTimeLimit(this.post(document, call), TIME_LIMIT);
     if (result === undefined) throw new Error('The content server is silent');
     return result;
   }

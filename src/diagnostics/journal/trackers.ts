@@ -1,5 +1,5 @@
 import { storageKeys } from '@/config/storageKeys';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { getJson } from '@/services/storage/storedJson';
 import { storeValue } from '@/services/storage/storedValues';
 import type { DeviceDiagnosticsEvent } from '../diagnosticsEventRecords';
@@ -23,7 +23,7 @@ const key = storageKeys.diagnosticEvents;
 const read = () => getJson(key, parsedJSONIsDeviceDiagnosticsEventArray, []).catch(() => []);
 
 /** Each event writes the whole journal anew: two at once would lose one. */
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 
 /** All of them share one journal. One that can't be read counts as empty. */
 export class DeviceDiagnosticsAsyncStorageEventsTracker implements DeviceDiagnosticsEventsTracker {

@@ -1,7 +1,7 @@
 import { FileSystem } from '@/platform/files';
 import { isAndroid } from '@/platform/operatingSystem';
 import { isListOf, isRecord, parseJson } from '@/services/helpers/json';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { deviceDiagnosticsEvents } from '../deviceDiagnosticsEvents';
 import { getCurrentDiagnosticsPayload } from '../metrics/metricsPayload';
 
@@ -10,7 +10,7 @@ export const snapshotFileName = 'snapshots.json';
 export const snapshotFile = () => `${snapshotFolder()}/${snapshotFileName}`;
 
 /** Whoever writes, packs or removes snapshots waits for the one before. */
-export const inTurnOnSnapshots = makeTurns();
+export const inTurnOnSnapshots = makeQueue();
 
 export const readSnapshots = (): Promise<string | undefined> =>
   FileSystem.readFile(snapshotFile()).catch(() => undefined);

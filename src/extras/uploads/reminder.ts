@@ -1,11 +1,11 @@
 import { storageKeys } from '@/config/storageKeys';
 import { ProtectionReport } from '@/platform/protectionReport';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 
 const { protectionReportStartDate: startKey, protectionReportNotificationScheduled: scheduledKey } =
   storageKeys;
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 
 /** The first upload begins the report's month, and the reminder at its end. */
 export const setProtectionReportEnabledDate = (): Promise<void> =>

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Dimensions } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
+import { type InTurn, makeQueue } from '@/services/helpers/queue';
 import { sleep } from '@/services/helpers/sleep';
-import { type InTurn, makeTurns } from '@/services/helpers/turns';
 import { useAnimatedValue } from '@/ui/motion/animatedValue';
 
 const { height } = Dimensions.get('screen');
@@ -11,7 +11,7 @@ const STAGGER = 150;
 export const calmSpring = { speed: 20, bounciness: 0, useNativeDriver: !isBrowser };
 
 /** One for each list. */
-export const useCardAnimationQueue = (): InTurn => useState(makeTurns)[0];
+export const useCardAnimationQueue = (): InTurn => useState(makeQueue)[0];
 
 /** Rises into its place, after those that were queued before it. */
 export function TranslationContainer({

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import type { NamedDevice } from '@/services/devices/deviceNameFormatter';
-import type { InTurn } from '@/services/helpers/turns';
+import type { InTurn } from '@/services/helpers/queue';
 import { Body, Caption1, Headline } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BottomBar, useRoomForBar } from '../add/BottomBar';

@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import type { AppFinding, FileFinding } from '@/platform/malwareSdk';
 import { emitter } from '@/platform/native/emitter';
 import { ignore } from '@/services/helpers/ignore';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { AntiVirusPersistence } from './AntiVirusPersistence';
 import {
   applyAction,
@@ -13,7 +13,7 @@ import {
   withIgnoreChoices,
 } from './scanRecord';
 
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 const changed = emitter<void>();
 /** Absent until the storage has answered. */
 let latest: ScanRecord | undefined;

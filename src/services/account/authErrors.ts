@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { localize } from '@/localization/localize';
-import { ErrorReason } from '../consent/errorReason';
+import { ErrorReason } from './errorReason';
 import type { ServiceResult } from './registrationResult';
 
 /** The texts by which the account server's failures are recognised. They are never shown. */

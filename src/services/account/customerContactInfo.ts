@@ -2,7 +2,7 @@ import { InvalidTokenError, jwtDecode } from 'jwt-decode';
 import type { CustomerAddress, CustomerContact } from '@/config/customer';
 import type { RouteName } from '@/config/routes';
 import { clientPromise } from '../client/client';
-import { unlessSilent } from '../helpers/unlessSilent';
+import { withTimeLimit } from '../helpers/withTimeLimit';
 import { customerContactInfoQuery } from './accounts.graphql';
 import { gatewayError } from './authErrors';
 
@@ -33,7 +33,7 @@ export async function customerContactInfo(customerToken: string): Promise<Custom
 /** Whether the gateway still has a customer for the token. Without an answer it counts: the next step asks again. */
 export async function isGoodCustomerToken(customerToken: string): Promise<boolean> {
   try {
-    await unlessSilent(customerContactInfo(customerToken));
+    await withTimeLimit(customerContactInfo(customerToken));
     return true;
   } catch (error) {
     return !gatewayError(error) && !(error instanceof InvalidTokenError);

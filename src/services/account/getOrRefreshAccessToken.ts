@@ -1,6 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
 import { ignore } from '../helpers/ignore';
-import { unlessSilent } from '../helpers/unlessSilent';
+import { withTimeLimit } from '../helpers/withTimeLimit';
 import { getAccessToken, refreshTokens } from '../okta';
 
 async function unexpiredToken(): Promise<string | undefined> {
@@ -13,7 +13,7 @@ const REFRESH_TIME_LIMIT = 30_000;
 
 /** For a screen that waits: the provider's SDK has no time limit of its own. */
 export async function refreshAccessToken(): Promise<string> {
-  const tokens = await unlessSilent(refreshTokens(), REFRESH_TIME_LIMIT);
+  const tokens = await withTimeLimit(refreshTokens(), REFRESH_TIME_LIMIT);
   if (!tokens) throw new Error('The identity provider is silent');
   return tokens.access_token;
 }

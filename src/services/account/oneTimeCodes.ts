@@ -2,10 +2,10 @@ import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { storePromise, useAppSelector } from '../appStore';
 import { getCarrier } from '../carrier';
 import { clientPromise } from '../client/client';
-import { ErrorReason } from '../consent/errorReason';
 import { type AccountVerificationState, accountVerificationActions } from './accountVerificationSlice';
 import { gatewayError, parseAuthError, refusedResult } from './authErrors';
 import { checkMfaVerificationCode, sendMfaCodeMutation, sendMfaEmailVerificationCode } from './codes.graphql';
+import { ErrorReason } from './errorReason';
 import type { ServiceResult } from './registrationResult';
 
 const count = async (step: keyof typeof accountVerificationActions): Promise<void> => {

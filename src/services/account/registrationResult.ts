@@ -1,4 +1,4 @@
-import { ErrorReason } from '../consent/errorReason';
+import { ErrorReason } from './errorReason';
 
 /** How a sign-in or a registration ended. A reason may also be a code of the gateway that the app doesn't know. */
 export type RegistrationOutcome = { success: true } | { success: false; reason: string };

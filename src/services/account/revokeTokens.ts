@@ -8,7 +8,7 @@ import {
 } from '../client/links/speedCheckAccessTokenLink';
 import { deleteUserIdentification } from '../consent/userIdentification';
 import { ignore } from '../helpers/ignore';
-import { unlessSilent } from '../helpers/unlessSilent';
+import { withTimeLimit } from '../helpers/withTimeLimit';
 import {
   clearTokens,
   createOktaConfig,
@@ -75,6 +75,6 @@ async function revokeAtServers(signOutAtGateway: () => Promise<unknown>): Promis
     // A late step would end the tokens of whoever has signed in since.
     for (const step of [signOutAtGateway, ...providerSteps]) if (!isLate) await step().catch(ignore);
   };
-  await unlessSilent(revoke());
+  await withTimeLimit(revoke());
   isLate = true;
 }

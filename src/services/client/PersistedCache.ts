@@ -2,7 +2,7 @@ import { type Cache, InMemoryCache, type NormalizedCacheObject, type Reference }
 import { storageKeys } from '@/config/storageKeys';
 import { ignore } from '../helpers/ignore';
 import { isRecord, isRecordOf } from '../helpers/json';
-import { makeTurns } from '../helpers/turns';
+import { makeQueue } from '../helpers/queue';
 import { getJson } from '../storage/storedJson';
 import { storeValue } from '../storage/storedValues';
 import possibleTypes from './possibleTypes';
@@ -15,7 +15,7 @@ const LONGEST_TEXT = 1024 * 1024;
 /** The gateway's answers, kept over a restart in plain storage. */
 export class PersistedCache extends InMemoryCache {
   private timer: ReturnType<typeof setTimeout> | undefined;
-  private readonly inTurn = makeTurns();
+  private readonly inTurn = makeQueue();
 
   constructor() {
     super({ possibleTypes, typePolicies });

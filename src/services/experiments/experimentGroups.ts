@@ -6,7 +6,7 @@ import { type AppStore, storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { ignore } from '../helpers/ignore';
 import { isListOf, isString } from '../helpers/json';
-import { makeTurns } from '../helpers/turns';
+import { makeQueue } from '../helpers/queue';
 import { getJson } from '../storage/storedJson';
 import { storeValue } from '../storage/storedValues';
 import type { AppState, Effect } from '../store/appState';
@@ -28,7 +28,7 @@ export async function initializeExperiments(store: AppStore): Promise<void> {
 const readGroups = (): Promise<string[]> =>
   getJson(storageKeys.experimentGroupIds, isListOf(isString), []).catch(() => []);
 
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 
 /** A start that takes over an earlier app's registration asks twice: the second answer brings nothing new. */
 const refreshInBackground = () =>

@@ -1,5 +1,5 @@
 import { hasFields, isListOf, isNumber, parseJson } from './json';
-import { makeTurns } from './turns';
+import { makeQueue } from './queue';
 
 test.each([
   ['{"times":[1,2],"more":true}', { times: [1, 2], more: true }],
@@ -13,7 +13,7 @@ test.each([
 });
 
 test('work begins at once, or when the earlier work has ended, however it has', async () => {
-  const inTurn = makeTurns();
+  const inTurn = makeQueue();
   const first = Promise.withResolvers<void>();
   const [work, later] = [jest.fn(() => first.promise), jest.fn(async () => 'done')];
   const results = Promise.allSettled([inTurn(work), inTurn(later)]);

@@ -1,13 +1,13 @@
 import { storageKeys } from '@/config/storageKeys';
 import { isListOf, isString } from '../helpers/json';
-import { makeTurns } from '../helpers/turns';
+import { makeQueue } from '../helpers/queue';
 import { getJson } from '../storage/storedJson';
 import { storeValue } from '../storage/storedValues';
 
 const key = storageKeys.TRIGGER_HISTORY;
 
 /** Changes wait for each other, so that none overwrites another one's addition. */
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 
 /** The moments that have already asked for a rating this month. */
 export const triggerHistory = {

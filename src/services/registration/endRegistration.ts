@@ -7,7 +7,7 @@ import { forgetTokens, revokeLeftTokens, revokeTokens } from '../account/revokeT
 import { unregister } from '../client/unregister';
 import { clearConsent, propogateNeededConsentInformationToNative } from '../consent/consents';
 import { ignore } from '../helpers/ignore';
-import { unlessSilent } from '../helpers/unlessSilent';
+import { withTimeLimit } from '../helpers/withTimeLimit';
 import { forgetStoredUser } from './forgetStoredUser';
 import { clearLocalStorage, inTurn } from './registrationStorage';
 import { begunEnding, type Ending, loadTeardown, runEnding, type SdkStopper } from './sdkTeardown';
@@ -22,7 +22,7 @@ export const logout = (client: ApolloClient, onCertain?: () => void): Promise<vo
     const { beforeWipe, afterWipe } = await loadTeardown();
     await begunEnding.write('signOut');
     try {
-      for (const { stop } of beforeWipe) await unlessSilent(stop());
+      for (const { stop } of beforeWipe) await withTimeLimit(stop());
     } catch (error) {
       await begunEnding.remove();
       throw error;
@@ -87,7 +87,7 @@ const wipe: readonly SdkStopper[] = [
 
 /** An SDK that was never started may not answer at all. */
 const limited = (steps: readonly SdkStopper[]): SdkStopper[] =>
-  steps.map(({ name, stop }) => ({ name, stop: () => unlessSilent(stop()) }));
+  steps.map(({ name, stop }) => ({ name, stop: () => withTimeLimit(stop()) }));
 
 async function finish(steps: readonly SdkStopper[]): Promise<void> {
   let isComplete = true;

@@ -1,14 +1,14 @@
 import { storageKeys as keys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
-import { makeTurns } from '../helpers/turns';
+import { makeQueue } from '../helpers/queue';
 import { nativePreferences } from '../storage/nativePreferences';
 import type { RegisterAppInstall } from './registrationActions';
 import type { AppInstallRecord } from './registrationState';
 import { removeSecureToken, tokenKeys } from './secureTokens';
 
 /** Storage work of the registration: a clean-up that still runs can't remove what a newer registration stores. */
-export const inTurn = makeTurns();
+export const inTurn = makeQueue();
 
 /** Null removes a value, undefined leaves the stored one. */
 type Values = Record<string, string | boolean | null | undefined>;

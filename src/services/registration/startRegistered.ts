@@ -1,11 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { RNBugTrackerDataProvider } from '@/platform/crashReporter';
 import { type AppInstallInfo, getAppInstall, refreshAppInstallInfo } from '../features/features';
-import { makeTurns } from '../helpers/turns';
+import { makeQueue } from '../helpers/queue';
 import { isRegistered, storeForNativePart } from './registrationStorage';
 import { attempt, type SdkStarters, type StartedInstall, startSdks } from './sdkStarters';
 
-const inTurn = makeTurns();
+const inTurn = makeQueue();
 
 /**
  * What the gateway says about the install now. One request after the other: the client joins equal ones, and the

@@ -1,5 +1,5 @@
 import { RNSecureKeyValueStorage } from '@/platform/secureKeyValueStorage';
-import { type InTurn, makeTurns } from '../helpers/turns';
+import { type InTurn, makeQueue } from '../helpers/queue';
 
 export type SecureLocation = 'default' | 'shared';
 
@@ -8,7 +8,7 @@ const turns = new Map<string, InTurn>();
 /** Phones may finish overlapping work in any order, so work on one entry is done in the order of the calls. */
 function inTurn<Result>(key: string, location: SecureLocation, work: () => Promise<Result>): Promise<Result> {
   const entry = `${location}/${key}`;
-  const ofEntry = turns.get(entry) ?? makeTurns();
+  const ofEntry = turns.get(entry) ?? makeQueue();
   turns.set(entry, ofEntry);
   return ofEntry(work);
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { AnalyticsEvent } from '@/services/analytics/events';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 import { SendDiagnosticsButtonTappedEvent } from '../list/settingsEvents';
 
 type State = 'Default' | 'Loading' | 'Success' | 'Error';
@@ -20,7 +20,7 @@ export function useSendDiagnosticsScreenPresenter({
 
   async function send(): Promise<void> {
     setState('Loading');
-    const isSent = await unlessSilent(sendDiagnostics(), 30_000).catch(() => false);
+    const isSent = await withTimeLimit(sendDiagnostics(), 30_000).catch(() => false);
     setState(isSent ? 'Success' : 'Error');
   }
 

@@ -14,7 +14,7 @@ import { persistence } from '@/services/consent/consentPersistence';
 import { allLegalItems } from '@/services/consent/legalDocuments';
 import { refreshAppInstallInfo } from '@/services/features/features';
 import { sleep } from '@/services/helpers/sleep';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 import { getAccessToken } from '@/services/okta';
 import { getSecureToken, tokenKeys } from '@/services/registration/secureTokens';
 import {
@@ -126,7 +126,7 @@ test('a backup that can’t be ended keeps the user signed in', async () => {
 
 test('an SDK that was never started holds nobody up', async () => {
   jest.useFakeTimers();
-  const silent = unlessSilent(new Promise(() => undefined));
+  const silent = withTimeLimit(new Promise(() => undefined));
   await jest.advanceTimersByTimeAsync(5000);
   jest.useRealTimers();
   expect(await silent).toBeUndefined();

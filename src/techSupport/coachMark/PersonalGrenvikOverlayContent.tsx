@@ -5,7 +5,7 @@ import { localize } from '@/localization/localize';
 import { useFeatures } from '@/services/features/features';
 import { nameInBrowser } from '@/ui/accessibility/nameInBrowser';
 import { LightBorderedButton } from '@/ui/buttons/PillButtons';
-import { useDimensions } from '@/ui/modal/useDimensions';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { Body, Headline, Subhead } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';

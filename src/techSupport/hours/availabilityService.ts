@@ -1,6 +1,6 @@
 import { AVAILABILITY_SERVICE_URL } from '@/config/environment';
 import { getFeatures } from '@/services/features/features';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 
 export interface TimeOfDay {
   hour: number;
@@ -32,7 +32,7 @@ async function request<Answer>(path: string): Promise<Answer> {
 
 /** A dialog waits for these answers, so silence must end, too. */
 async function ask<Answer>(path: string): Promise<Answer> {
-  const answer = await unlessSilent(request<Answer>(path), 10_000);
+  const answer = await withTimeLimit(request<Answer>(path), 10_000);
   if (!answer) throw new Error('The availability service is silent');
   return answer;
 }

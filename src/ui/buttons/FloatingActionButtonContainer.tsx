@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useDimensions } from '../modal/useDimensions';
 import { useDismissByBack } from '../modal/useDismissByBack';
 import { useReveal } from '../modal/useReveal';
 import { Portal } from '../portal/Portal';
+import { useDimensions } from '../screen/useDimensions';
 
 interface FloatingActionButtonContainerProps {
   isVisible: boolean;

@@ -10,7 +10,7 @@ interface CardProps {
   testID?: string;
 }
 
-export function Card({ onPress, overlay, style, testID, children }: PropsWithChildren<CardProps>) {
+export function FlatCard({ onPress, overlay, style, testID, children }: PropsWithChildren<CardProps>) {
   const content = (
     <View style={styles.content}>
       {children}

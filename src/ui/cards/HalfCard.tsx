@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Touchable } from '../accessibility/Touchable';
 import { styled, theme } from '../theme/styled';
-import { Card } from './FlatCard';
+import { FlatCard } from './FlatCard';
 
 interface HalfCardProps {
   icon: ReactNode;
@@ -22,7 +22,7 @@ export const HalfCard = ({ icon, label, onPress }: HalfCardProps) => (
 );
 
 const Half = styled(Touchable, { width: '48%', marginBottom: 16 });
-const Fill = styled(Card, { flexGrow: 1 });
+const Fill = styled(FlatCard, { flexGrow: 1 });
 const Column = styled(View, { alignItems: 'center', padding: 24 });
 const IconBox = styled(View, {
   width: 60,

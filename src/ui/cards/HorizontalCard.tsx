@@ -6,7 +6,7 @@ import { lineIcon } from '../icons/icon';
 import { Body1, Callout } from '../text/typography';
 import { styled, theme } from '../theme/styled';
 import { useTheme } from '../theme/ThemeProvider';
-import { Card } from './FlatCard';
+import { FlatCard } from './FlatCard';
 
 const Chevron = lineIcon(ChevronRight);
 
@@ -22,7 +22,7 @@ export function HorizontalCard({ icon, header, subHeader, onPress, testID }: Hor
   const { colors } = useTheme();
   return (
     <Area activeOpacity={0.7} onPress={onPress} testID={testID}>
-      <Card>
+      <FlatCard>
         <Row>
           {icon && <IconBox>{icon}</IconBox>}
           <Texts isBesideIcon={!!icon}>
@@ -33,7 +33,7 @@ export function HorizontalCard({ icon, header, subHeader, onPress, testID }: Hor
             <Chevron fill={colors.listItemChevron} />
           </ChevronBox>
         </Row>
-      </Card>
+      </FlatCard>
     </Area>
   );
 }

@@ -3,7 +3,7 @@ import { localize } from '@/localization/localize';
 import { Touchable } from '../accessibility/Touchable';
 import { styled, theme } from '../theme/styled';
 import { useColorsOnWhite } from '../theme/useColorsOnWhite';
-import { Card } from './FlatCard';
+import { FlatCard } from './FlatCard';
 import { LiveAgentIcon, LiveSupportIcon } from './liveAgentIcons';
 
 const title = localize('TITLE')('Need support for your device?');
@@ -40,7 +40,7 @@ export function LiveAgentCard({ onPressLiveSupport }: { onPressLiveSupport: () =
   );
 }
 
-const Panel = styled(Card, {
+const Panel = styled(FlatCard, {
   paddingHorizontal: 17,
   paddingTop: 29,
   paddingBottom: 17,

@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { deferRendering } from '../loading/deferRendering';
-import { useDimensions } from '../modal/useDimensions';
 import { useReveal } from '../modal/useReveal';
+import { useDimensions } from '../screen/useDimensions';
 import { getFontBasedScale } from '../text/getFontBasedScale';
 import { Subhead } from '../text/typography';
 import { useTheme } from '../theme/ThemeProvider';

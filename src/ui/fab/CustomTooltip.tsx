@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { type HostInstance, type StyleProp, View, type ViewStyle } from 'react-native';
 import { OutsideArea } from '../modal/OutsideArea';
-import { useDimensions } from '../modal/useDimensions';
 import { Portal } from '../portal/Portal';
+import { useDimensions } from '../screen/useDimensions';
 import { Body1 } from '../text/typography';
 import { styled, theme } from '../theme/styled';
 

@@ -1,4 +1,4 @@
-import { useDimensions } from '../modal/useDimensions';
+import { useDimensions } from '../screen/useDimensions';
 
 /** For a picture between the texts and the buttons of a screen: where they leave too little room, it is smaller. */
 export function usePictureHeight(largest: number): number {

@@ -11,11 +11,11 @@ import {
 } from 'react-native';
 import { nameInBrowser } from '../accessibility/nameInBrowser';
 import { Portal } from '../portal/Portal';
+import { useDimensions } from '../screen/useDimensions';
 import { styled, theme } from '../theme/styled';
 import { focusTarget } from './focusTarget';
 import { ModalWindow } from './ModalWindow';
 import { OutsideArea } from './OutsideArea';
-import { useDimensions } from './useDimensions';
 import { useDismissByBack } from './useDismissByBack';
 import { useKeyboardOverlap } from './useKeyboardOverlap';
 import { useModalFocus } from './useModalFocus';

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { DarkButton, LightBorderedButton } from '../buttons/PillButtons';
-import { CrashGuard } from '../screen/CrashGuard';
+import { ErrorBoundary } from '../screen/ErrorBoundary';
 import { Body } from '../text/typography';
 
 interface ScreenLayout {
@@ -13,7 +13,7 @@ interface ScreenLayout {
 
 /** The layout of every screen: one that can't be drawn leaves the user its header, the tabs and all other screens. */
 export const guardScreen = ({ children, navigation, options }: ScreenLayout) => (
-  <CrashGuard
+  <ErrorBoundary
     failure={(retry) => (
       <View style={styles.screen}>
         <Body accessibilityRole="alert">{localize('LABEL')('An error occurred')}</Body>
@@ -25,7 +25,7 @@ export const guardScreen = ({ children, navigation, options }: ScreenLayout) => 
     )}
   >
     {children}
-  </CrashGuard>
+  </ErrorBoundary>
 );
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { emitter } from '@/platform/native/emitter';
 import { ModalProvider } from '../modal/ModalContext';
 import { useIsInFront } from '../navigation/useIsInFront';
-import { CrashGuard } from '../screen/CrashGuard';
+import { ErrorBoundary } from '../screen/ErrorBoundary';
 
 /** What the portals of one host show, in the order in which they appeared. */
 class Layers {
@@ -84,9 +84,9 @@ export function Portal({ children }: PropsWithChildren) {
       id,
       <NavigationContext value={screen}>
         <Layer>
-          <CrashGuard failure={() => null} onError={(error) => setFailure({ error })}>
+          <ErrorBoundary failure={() => null} onError={(error) => setFailure({ error })}>
             {children}
-          </CrashGuard>
+          </ErrorBoundary>
         </Layer>
       </NavigationContext>,
     ),

@@ -3,8 +3,8 @@ import { useContext } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/operatingSystem';
-import { useDimensions } from '../modal/useDimensions';
 import { useKeyboardOverlap } from '../modal/useKeyboardOverlap';
+import { useDimensions } from './useDimensions';
 
 /** How much of a screen lies behind the keyboard. */
 export function useCoveredByKeyboard(): number {

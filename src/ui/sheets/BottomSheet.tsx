@@ -14,11 +14,11 @@ import { isBrowser } from '@/platform/operatingSystem';
 import { nameInBrowser } from '../accessibility/nameInBrowser';
 import { focusTarget } from '../modal/focusTarget';
 import { ModalWindow } from '../modal/ModalWindow';
-import { useDimensions } from '../modal/useDimensions';
 import { useDismissByBack } from '../modal/useDismissByBack';
 import { useModalFocus } from '../modal/useModalFocus';
 import { useReveal } from '../modal/useReveal';
 import { useSecondTapGuard } from '../modal/useSecondTapGuard';
+import { useDimensions } from '../screen/useDimensions';
 import { BottomSheetHeader, type BottomSheetHeaderProps } from './BottomSheetHeader';
 
 interface BottomSheetProps {

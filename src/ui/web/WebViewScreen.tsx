@@ -2,9 +2,9 @@ import { type RefObject, useRef } from 'react';
 import type { WebViewScreenParams } from '@/config/routes/shell';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { WebViewHandle, WebViewProps } from '@/platform/WebView';
+import { type SsoMethod, useSso } from '@/services/account/useSso';
 import { useTheme } from '../theme/ThemeProvider';
 import { PageFrame, type PageLoad, type ReportError } from './PageFrame';
-import { type SsoMethod, useSso } from './useSso';
 import { WebPage } from './WebPage';
 
 interface PageProps extends Omit<WebViewProps, 'ref' | 'source' | 'onLoad' | 'onError'> {

@@ -4,7 +4,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { WebViewHandle } from '@/platform/WebView';
-import { formatTokens } from './tokenStorage';
+import { formatTokens } from '@/services/account/tokenStorage';
 import { WebViewScreen } from './WebViewScreen';
 
 const mockInject = jest.fn();

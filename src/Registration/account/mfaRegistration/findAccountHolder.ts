@@ -6,7 +6,7 @@ import {
   checkPhoneRegistrationStatusForOkta,
 } from '@/services/account/accountChecks';
 import { parseAuthError } from '@/services/account/authErrors';
-import { ErrorReason } from '@/services/consent/errorReason';
+import { ErrorReason } from '@/services/account/errorReason';
 import { digitsOrText } from '@/ui/inputs/phone/phoneNumber';
 import { somethingWentWrong } from '../somethingWentWrong';
 import { retrieveMfaContactMethod } from './retrieveMfaContactMethod';

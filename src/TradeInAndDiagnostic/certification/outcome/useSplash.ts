@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { isBrowser } from '@/platform/operatingSystem';
-import { useDimensions } from '@/ui/modal/useDimensions';
+import { useDimensions } from '@/ui/screen/useDimensions';
 
 const part = (opacity: number, shift: number) => ({
   opacity: new Animated.Value(opacity),

@@ -3,10 +3,10 @@ import { Animated, Easing, type HostInstance, StyleSheet, View } from 'react-nat
 import { localize } from '@/localization/localize';
 import { focusTarget } from '@/ui/modal/focusTarget';
 import { ModalWindow } from '@/ui/modal/ModalWindow';
-import { useDimensions } from '@/ui/modal/useDimensions';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { useModalFocus } from '@/ui/modal/useModalFocus';
 import { useReveal } from '@/ui/modal/useReveal';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { ImeiInstructionsModalScreen } from './ImeiInstructionsModalScreen';
 
 const slide = { duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver: false };

@@ -6,8 +6,8 @@ import { AddMobileDevice, SetErrorState } from '@/HomeDeviceInventory/actions';
 import { errorStateOf, isDuplicateNickname } from '@/HomeDeviceInventory/failures';
 import type { InventoryDevice } from '@/HomeDeviceInventory/records';
 import type { Plan } from '@/services/devices/createDiagnosticsUrl';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import type { AppState } from '@/services/store/appState';
 import { showGeneralAlert } from '@/ui/alerts/showGeneralAlert';
@@ -47,7 +47,7 @@ export function useEnrolDevice(navigation: AppNavigation, device: Partial<Device
         adding.current = undefined;
       },
     );
-    const added = await unlessSilent(adding.current, patience);
+    const added = await withTimeLimit(adding.current, patience);
     if (!added || device.existingDeviceIds?.includes(added.id)) throw new Error('The device was not added');
     return added.id;
   }

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import type { Drawing } from '@/ui/illustrations/drawings';
-import { useDimensions } from '@/ui/modal/useDimensions';
 import { InstructionView } from '@/ui/screen/InstructionView';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { Body } from '@/ui/text/typography';
 
 interface PresenterProps {

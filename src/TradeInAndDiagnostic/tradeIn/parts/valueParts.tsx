@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DeviceType } from '@/config/deviceKinds';
 import type { DeviceInformation } from '@/config/routes/tradeIn';
 import { localize } from '@/localization/localize';
-import { Card } from '@/ui/cards/FlatCard';
+import { FlatCard } from '@/ui/cards/FlatCard';
 import { Body, Headline, LargePrimaryColorText, Title3 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 
@@ -18,7 +18,7 @@ export const Amount = ({ lead, amount }: { lead: string; amount: number }) => (
   </View>
 );
 
-export const PlainCard = styled(Card, { backgroundColor: theme.colors.cardBackgroundColor });
+export const PlainCard = styled(FlatCard, { backgroundColor: theme.colors.cardBackgroundColor });
 
 interface DeviceDetailsProps {
   deviceType?: DeviceType;

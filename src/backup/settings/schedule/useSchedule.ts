@@ -3,7 +3,7 @@ import { type BackupSchedule, ScheduleType } from '@/config/backupSchedule';
 import { BackupSdk } from '@/platform/backupSdk';
 import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
-import { makeTurns } from '@/services/helpers/turns';
+import { makeQueue } from '@/services/helpers/queue';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
 import { useAppStateAndFocused } from '@/ui/navigation/useAppStateAndFocused';
 import { scheduleBackupNotification } from '../reminder';
@@ -13,7 +13,7 @@ import { requestNotificationPermission } from './notificationPermission';
 /** The schedule on the screen. Whatever it becomes is stored and armed, once an iPhone may remind of it. */
 export function useSchedule() {
   const persistence = usePersistence();
-  const [inTurn] = useState(makeTurns);
+  const [inTurn] = useState(makeQueue);
   const [schedule, setSchedule] = useState<BackupSchedule>();
   const { appState, focused } = useAppStateAndFocused();
   const isInFront = focused && appState === 'active';

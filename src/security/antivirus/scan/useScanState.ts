@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MalwareSDK } from '@/platform/malwareSdk';
 import { ignore } from '@/services/helpers/ignore';
-import { unlessSilent } from '@/services/helpers/unlessSilent';
 import { useSubscription } from '@/services/helpers/useSubscription';
+import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 import { deviceScan, type ScanNews } from '../deviceScan';
 import { useScanBookkeeping } from '../useScanBookkeeping';
 import { noSummary, readSummary, type SCAN_STATE } from './scanSummary';
@@ -43,7 +43,7 @@ export function useScanState(onMalwareReduced: () => void) {
 
   const catchUp = useEffectEvent(async () => {
     const { turn } = latest;
-    const scanInProgress = await unlessSilent(MalwareSDK.isScanInProgress()).catch(ignore);
+    const scanInProgress = await withTimeLimit(MalwareSDK.isScanInProgress()).catch(ignore);
     if (turn !== latest.turn) return;
     if (scanInProgress) follow('started');
     else if (deviceScan.hasUnseenResult()) follow('finished');

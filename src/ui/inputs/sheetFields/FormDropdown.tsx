@@ -5,7 +5,7 @@ import { Announced } from '../../accessibility/Announced';
 import { Touchable } from '../../accessibility/Touchable';
 import { useTheme } from '../../theme/ThemeProvider';
 import { useColorsOnWhite } from '../../theme/useColorsOnWhite';
-import { DropdownList } from './DropdownList';
+import { OptionMenu } from './OptionMenu';
 import { requiredMessage, TextInputError } from './TextInputError';
 
 interface FormDropdownProps<Option> {
@@ -54,7 +54,7 @@ export function FormDropdown<Option>({
       <Announced as={TextInputError} accessibilityRole="alert">
         {error && requiredMessage}
       </Announced>
-      <DropdownList
+      <OptionMenu
         top={listTop}
         options={dropdownOptions}
         labelExtractor={labelExtractor}

@@ -1,4 +1,4 @@
-import { graphql } from '@/services/graphql/graphql';
+import { graphql } from '../graphql/graphql';
 
 export const CREATE_SAML_ASSERTION = graphql(`
   mutation createSamlAssertion($input: CreateSamlAssertionInput!) {

@@ -1,5 +1,5 @@
 /** The answer, or undefined when none has come within the limit (in milliseconds). A failure stays a failure. */
-export async function unlessSilent<Answer>(
+export async function withTimeLimit<Answer>(
   answer: Promise<Answer>,
   limit = 5_000,
 ): Promise<Answer | undefined> {

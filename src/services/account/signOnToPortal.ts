@@ -1,6 +1,6 @@
 import { OKTA_SAML_POST_URI } from '@/config/environment';
 import type { WebViewSource } from '@/platform/WebView';
-import { clientPromise } from '@/services/client/client';
+import { clientPromise } from '../client/client';
 import { CREATE_SAML_ASSERTION } from './singleSignOn.graphql';
 
 class SignOnError extends Error {

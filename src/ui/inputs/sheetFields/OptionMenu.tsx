@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Touchable } from '../../accessibility/Touchable';
 import { MenuLayer } from '../../modal/MenuLayer';
 import { ModalWindow } from '../../modal/ModalWindow';
-import { useDimensions } from '../../modal/useDimensions';
 import { useDismissByBack } from '../../modal/useDismissByBack';
+import { useDimensions } from '../../screen/useDimensions';
 import { useColorsOnWhite } from '../../theme/useColorsOnWhite';
 
-interface DropdownListProps<Option> {
+interface OptionMenuProps<Option> {
   /** Where the list begins in the window; closed without it. */
   top: number | undefined;
   options: readonly Option[];
@@ -15,7 +15,7 @@ interface DropdownListProps<Option> {
   onClose: () => void;
 }
 
-export function DropdownList<Option>({ top, ...list }: DropdownListProps<Option>) {
+export function OptionMenu<Option>({ top, ...list }: OptionMenuProps<Option>) {
   useDismissByBack(top !== undefined, list.onClose);
   return (
     <ModalWindow isOpen={top !== undefined} onDismiss={list.onClose}>
@@ -30,7 +30,7 @@ function Panel<Option>({
   labelExtractor,
   onChoose,
   onClose,
-}: DropdownListProps<Option> & { top: number }) {
+}: OptionMenuProps<Option> & { top: number }) {
   const { height } = useDimensions().window;
   const { defaultTextColor } = useColorsOnWhite();
 

@@ -1,5 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
-import { getAccessToken, getIdToken, refreshTokens } from '@/services/okta';
+import { getAccessToken, getIdToken, refreshTokens } from '../okta';
 
 interface Claims {
   iss: string;

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { WebViewSource } from '@/platform/WebView';
-import { whenAnswered } from '@/services/helpers/whenAnswered';
-import type { ReportError } from './PageFrame';
+import { whenAnswered } from '../helpers/whenAnswered';
 import { signOnToPortal } from './signOnToPortal';
 import { getInjectableSsoJS } from './tokenStorage';
 
@@ -21,7 +20,11 @@ async function signOn(uri: string, method: SsoMethod): Promise<Page> {
 }
 
 /** The page to show, once the user is signed on. */
-export function useSso(uri: string, method: SsoMethod, onError: ReportError): Page | { ssoReady: false } {
+export function useSso(
+  uri: string,
+  method: SsoMethod,
+  onError: (description: string, code?: string | number) => void,
+): Page | { ssoReady: false } {
   const [signedOn, setSignedOn] = useState<Page>();
   const report = useEffectEvent(onError);
   useEffect(() => {

@@ -1,14 +1,14 @@
 import { Component, type PropsWithChildren, type ReactNode } from 'react';
 import { recordCustomError } from '@/services/recordCustomError';
 
-interface CrashGuardProps {
+interface ErrorBoundaryProps {
   /** What stands in place of the content that couldn't be drawn. */
   failure: (retry: () => void) => ReactNode;
   onError?: (error: unknown) => void;
 }
 
 /** An error while drawing takes away all content up to the next guard above it. */
-export class CrashGuard extends Component<PropsWithChildren<CrashGuardProps>, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<PropsWithChildren<ErrorBoundaryProps>, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
