@@ -31,14 +31,9 @@ function parseEnrolledBenefits({ policy }: Answer): EnrolledBenefit[] {
   );
 }
 
-async function query(fetchPolicy: 'network-only' | 'cache-only') {
-  const client = await clientPromise;
-  return client.query({ query: EnrolledBenefitsQuery, context: { realm: 'appInstall' }, fetchPolicy });
-}
-
 /** Those of the last answer; undefined when there is none. */
 export async function getKnownBenefits(): Promise<EnrolledBenefit[] | undefined> {
-  const { data } = await query('cache-only');
+  const data = (await clientPromise).readQuery({ query: EnrolledBenefitsQuery });
   const status = data?.enrollmentStatus;
   return status?.__typename === 'Enrolled' ? parseEnrolledBenefits(status) : undefined;
 }
@@ -46,7 +41,12 @@ export async function getKnownBenefits(): Promise<EnrolledBenefit[] | undefined>
 /** What the user's plan offers besides repairs. It never rejects. */
 export async function getEnrolledBenefits(): Promise<EnrolledBenefits> {
   try {
-    const { data } = await query('network-only');
+    const client = await clientPromise;
+    const { data } = await client.query({
+      query: EnrolledBenefitsQuery,
+      context: { realm: 'appInstall' },
+      fetchPolicy: 'network-only',
+    });
     const status = data?.enrollmentStatus;
     if (status?.__typename !== 'Enrolled') return nothing;
     return { isEnrolled: true, benefits: parseEnrolledBenefits(status) };

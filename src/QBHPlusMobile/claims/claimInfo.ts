@@ -20,8 +20,7 @@ const context = { realm: 'appInstall' } as const;
 export async function getCachedClaimInfo(): Promise<ClaimInfo> {
   try {
     const client = await clientPromise;
-    const { data } = await client.query({ query: claimsQuery, context, fetchPolicy: 'cache-only' });
-    return parseClaimInfo(data);
+    return parseClaimInfo(client.readQuery({ query: claimsQuery }));
   } catch {
     return { claims: [], isKnown: false };
   }
@@ -56,7 +55,7 @@ export async function refreshClaimInfo(): Promise<ClaimInfo> {
   return parseClaimInfo(data);
 }
 
-function parseClaimInfo(data: getClaimsQuery | undefined): ClaimInfo {
+function parseClaimInfo(data: getClaimsQuery | null | undefined): ClaimInfo {
   const user = data?.appInstall?.user;
   return {
     claimsLastUpdatedAt: readTime(user?.claimsLastUpdatedAt),
@@ -66,7 +65,7 @@ function parseClaimInfo(data: getClaimsQuery | undefined): ClaimInfo {
       status: claim.status ?? '',
       serviceProvider: readProvider(claim.serviceProvider),
     })),
-    isKnown: data !== undefined,
+    isKnown: Boolean(data),
   };
 }
 

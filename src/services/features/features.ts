@@ -41,11 +41,7 @@ function useFeaturesQuery(isAsked: boolean): Features {
 /** The install as the gateway last described it; null while the cache holds no description. */
 export async function getAppInstall() {
   const client = await clientPromise;
-  const { data } = await client.query({
-    query: getAppInstallInfoQuery,
-    context,
-    fetchPolicy: 'cache-only',
-  });
+  const data = client.readQuery({ query: getAppInstallInfoQuery });
   if (!data?.appInstall) return null;
   const { appBranding, featureSet, consumerDevice, user } = data.appInstall;
   return {

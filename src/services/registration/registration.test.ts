@@ -33,8 +33,11 @@ const events = () => phone.received.analytics.map(({ name }) => name);
 function goOffline(): void {
   servers.isReachable = false;
 }
-/** A new store reads what the last run of the app has stored. */
-const restart = makeStore;
+/** A new store reads what the last run of the app has stored. No screen is drawn: it starts in the background. */
+function restart() {
+  phone.appState.change('background');
+  return makeStore();
+}
 
 const registerAction = (id: string): RegisterAppInstall => ({
   type: 'REGISTRATION/REGISTER_APP_INSTALL',

@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { isIOSSDKServerEnabled } from '@/config/buildSwitches';
 import { storageKeys as keys } from '@/config/storageKeys';
+import { appState } from '@/platform/appState';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { analytics } from '../analytics/analytics';
 import { storePromise } from '../appStore';
@@ -8,6 +9,7 @@ import { getCarrier } from '../carrier';
 import { clientPromise } from '../client/client';
 import { consentsMissing, initializeAfterConsent } from '../consent/consents';
 import { deleteUserIdentification, getUserIdentification } from '../consent/userIdentification';
+import { firstScreenShown } from '../navigation/firstScreenShown';
 import { refreshTokens } from '../okta';
 import type { ActionOf } from './registrationActions';
 import { ApplicationLaunchedEvent } from './registrationEvents';
@@ -25,6 +27,8 @@ export async function handleInitialize(
   if (appInstall) {
     await attempt('move of the tokens', migrateTokensToSecureStorage);
     if (await consentsMissing()) return;
+    // Nobody waits for what follows: it mustn't hold up the first screen. A start in the background draws none.
+    if (appState.current() === 'active') await firstScreenShown();
     const { id, lineNumber } = appInstall;
     const legacyDeviceId = await getLegacyDeviceId(appInstall);
     await initializeLibraries(dispatch, { id, lineNumber, legacyDeviceId }, starters);
