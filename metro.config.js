@@ -13,4 +13,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
   lighterInBrowser(name, platform) ??
   refuseSimulation(context.resolveRequest(context, name, platform), context.originModulePath, platform);
 
+// On a phone a module runs when it is first used, so the first screen waits for fewer of them.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
+});
+
 module.exports = config;
