@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { sleep } from '@/services/helpers/sleep';
-import { whenAnswered } from '@/services/helpers/whenAnswered';
+import { askAfter } from '@/services/helpers/whenAnswered';
 
 type Pending = { type: 'InProgress' } | { type: 'Failure' };
 
@@ -18,13 +17,8 @@ export function useLoader<State>(
   useEffect(() => {
     if (!run) return undefined;
     const end = (outcome: State | Pending) => setLatest({ run, outcome });
-    const start = () => whenAnswered(run.load(), end, () => end({ type: 'Failure' }));
-    if (!shouldDelay) return start();
     // A screen that is gone within the delay loads nothing any more: its user may have signed out.
-    let drop = whenAnswered(sleep(LOAD_DELAY), () => {
-      drop = start();
-    });
-    return () => drop();
+    return askAfter(shouldDelay ? LOAD_DELAY : 0, run.load, end, () => end({ type: 'Failure' }));
   }, [run, shouldDelay]);
 
   // What was loaded for something else, such as another device, says nothing about this.

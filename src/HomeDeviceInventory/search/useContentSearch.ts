@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getValidContentEnvironment } from '@/config/environment';
 import { getContentApi } from '@/content/contentApi';
 import { useAppSelector } from '@/services/appStore';
+import { askAfter } from '@/services/helpers/whenAnswered';
 import {
   CatalogSource,
   type DeviceSearchResult,
@@ -61,18 +62,12 @@ export function useContentSearch(searchTerm: string): DeviceSearchState {
     setState(searchTerm ? loading : empty);
     const search = searchTerm && currentSearch();
     if (!search) return undefined;
-    let isLatest = true;
-    const retry = () => setAttempt(attempt + 1);
-    const timer = setTimeout(() => {
-      search(searchTerm).then(
-        (devices) => isLatest && setState({ state: 'loaded', devices }),
-        () => isLatest && setState({ state: 'failed', retry }),
-      );
-    }, pause);
-    return () => {
-      isLatest = false;
-      clearTimeout(timer);
-    };
+    return askAfter(
+      pause,
+      () => search(searchTerm),
+      (devices) => setState({ state: 'loaded', devices }),
+      () => setState({ state: 'failed', retry: () => setAttempt(attempt + 1) }),
+    );
   }, [searchTerm, attempt]);
 
   return state;

@@ -1,6 +1,7 @@
-import { type ReactElement, useEffect, useState } from 'react';
-import { isListOf, isString, parseJson } from '@/services/helpers/json';
-import { getValue } from '@/services/storage/storedValues';
+import { type ReactElement, useCallback } from 'react';
+import { isListOf, isString } from '@/services/helpers/json';
+import { useAnswer } from '@/services/helpers/useAnswer';
+import { getJson } from '@/services/storage/storedJson';
 import { KorvelHowToContentItemSubCategory, labelForSubCategory } from '../categories/subCategoryLabels';
 import { FEEDBACK_STORAGE_KEY } from '../feedback/ratedItems';
 import type { Sentiment } from '../feedback/Sentiment';
@@ -28,21 +29,13 @@ function headerOf({ type, subCategory = 'UNKNOWN' }: GuideItem): string | undefi
 
 /** The guides, each knowing whether it was ever rated. Ratings that can't be read hide no guide. */
 function useWithRatings(content: readonly GuideItem[]): readonly GuideItem[] {
-  const [shown, setShown] = useState<readonly GuideItem[]>([]);
-  useEffect(() => {
-    let isLatest = true;
-    void getValue(FEEDBACK_STORAGE_KEY)
-      .catch(() => null)
-      .then((stored) => {
-        const rated = new Set<string>(parseJson(stored, isListOf(isString), []));
-        if (isLatest)
-          setShown(content.map((item) => ({ ...item, userProvidedFeedback: rated.has(item.id) })));
-      });
-    return () => {
-      isLatest = false;
-    };
+  const rate = useCallback(async () => {
+    const rated = await getJson<string[]>(FEEDBACK_STORAGE_KEY, isListOf(isString), []).catch(
+      (): string[] => [],
+    );
+    return content.map((item) => ({ ...item, userProvidedFeedback: rated.includes(item.id) }));
   }, [content]);
-  return shown;
+  return useAnswer(rate, [])[0];
 }
 
 export const GuideOptions = ({

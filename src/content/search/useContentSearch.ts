@@ -4,7 +4,7 @@ import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useFeatureLoading } from '@/services/features/useFeatureLoading';
 import { isRecord } from '@/services/helpers/json';
-import { whenAnswered } from '@/services/helpers/whenAnswered';
+import { askAfter } from '@/services/helpers/whenAnswered';
 import { type ContentApi, contentSubject } from '../contentApi';
 import { ContentSearchCompletedEvent, ContentSearchFailedEvent } from '../contentEvents';
 import { parseContentItems } from '../loading/parseContentItem';
@@ -47,23 +47,17 @@ export function useContentSearch({
   const text = searchTerm.trim().toLowerCase();
   // Each edit is a record of its own, so that a text that was changed and changed back is searched again.
   const edit = useMemo(() => ({ query: text }), [text]);
-  const [pausedAt, setPausedAt] = useState(edit);
   const [answer, setAnswer] = useState<{ edit: typeof edit; state: ContentSearchState }>();
   const isLongEnough = text.length >= MIN_CONTENT_SEARCH_LENGTH;
-  const isDue = isLongEnough && pausedAt === edit;
-
-  useEffect(() => {
-    const timer = setTimeout(() => setPausedAt(edit), SEARCH_DEBOUNCE_DELAY);
-    return () => clearTimeout(timer);
-  }, [edit]);
 
   const steadyDevice = useSteadyDevice(device);
   useEffect(() => {
-    if (!isDue || !api) return undefined;
+    if (!isLongEnough || !api) return undefined;
     const { query } = edit;
     const { brand, model } = steadyDevice;
-    return whenAnswered(
-      api.searchContentItems({ query, filter }).for(contentSubject(steadyDevice, platform)),
+    return askAfter(
+      SEARCH_DEBOUNCE_DELAY,
+      () => api.searchContentItems({ query, filter }).for(contentSubject(steadyDevice, platform)),
       (found) => {
         const results = parseContentItems(found, steadyDevice);
         analytics.trackEvent(
@@ -84,7 +78,7 @@ export function useContentSearch({
         setAnswer({ edit, state: { type: 'Failure', reason } });
       },
     );
-  }, [isDue, edit, api, filter, steadyDevice, platform, analytics]);
+  }, [isLongEnough, edit, api, filter, steadyDevice, platform, analytics]);
 
   if (!isLongEnough) return tooShort;
   if (!api) return areFeaturesComing ? inProgress : noClient;

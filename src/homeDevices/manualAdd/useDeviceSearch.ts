@@ -4,8 +4,7 @@ import { type SupportedHomeDevice, supportedHomeDevices } from '@/config/smartHo
 import { useAnalytics } from '@/services/analytics/analytics';
 import { useCarrier } from '@/services/carrier';
 import { deviceNameFormatter, type NamedDevice } from '@/services/devices/deviceNameFormatter';
-import { sleep } from '@/services/helpers/sleep';
-import { whenAnswered } from '@/services/helpers/whenAnswered';
+import { askAfter } from '@/services/helpers/whenAnswered';
 import type { DeviceRow } from '../add/useDeviceSelections';
 import { SEARCH_FOR_DEVICES } from '../list/connectedDevices.graphql';
 import { DeviceSearchPerformed } from '../list/homeDeviceEvents';
@@ -46,23 +45,18 @@ export function useDeviceSearch() {
 
   useEffect(() => {
     const { term } = search;
-    if (term === '') return;
-    let drop = whenAnswered(sleep(TYPING_PAUSE), () => {
-      drop = whenAnswered(
-        client.query({
-          query: SEARCH_FOR_DEVICES,
-          variables: { searchTerm: term },
-          fetchPolicy: 'no-cache',
-        }),
-        ({ data }) => {
-          const devices = rowsFor(term, data?.connectedDevices ?? []);
-          setAnswer({ search, results: { type: 'loaded', devices } });
-          analytics.trackEvent(DeviceSearchPerformed(term, devices.length > 0));
-        },
-        () => setAnswer({ search, results: { type: 'failed' } }),
-      );
-    });
-    return () => drop();
+    if (term === '') return undefined;
+    const options = { variables: { searchTerm: term }, fetchPolicy: 'no-cache' } as const;
+    return askAfter(
+      TYPING_PAUSE,
+      () => client.query({ query: SEARCH_FOR_DEVICES, ...options }),
+      ({ data }) => {
+        const devices = rowsFor(term, data?.connectedDevices ?? []);
+        setAnswer({ search, results: { type: 'loaded', devices } });
+        analytics.trackEvent(DeviceSearchPerformed(term, devices.length > 0));
+      },
+      () => setAnswer({ search, results: { type: 'failed' } }),
+    );
   }, [search, client, analytics]);
 
   const found = answer?.search === search ? answer.results : loading;

@@ -7,6 +7,6 @@ export function useAnswer<Answer, Initial = Answer>(
   initial: Initial,
 ): [Answer | Initial, Dispatch<SetStateAction<Answer | Initial>>] {
   const [answer, setAnswer] = useState<Answer | Initial>(initial);
-  useEffect(() => whenAnswered(ask(), (next) => setAnswer(next)), [ask]);
+  useEffect(() => whenAnswered(ask(), setAnswer), [ask]);
   return [answer, setAnswer];
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { IllustrationName } from '@/config/illustrationNames';
+import { askAfter, whenAnswered } from '@/services/helpers/whenAnswered';
 import { type Drawings, drawingsNow, loadDrawings } from './drawings';
 
 interface IllustrationProps {
@@ -29,20 +30,12 @@ function useDrawings(name: IllustrationName): Drawings | undefined {
   const isLoaded = drawings !== undefined;
   useEffect(() => {
     if (isLoaded) return;
-    let isShown = true;
-    let nextTry: ReturnType<typeof setTimeout>;
-    const load = () =>
-      loadDrawings(name).then(
-        (loaded) => isShown && setLoaded(loaded),
-        () => {
-          if (isShown) nextTry = setTimeout(load, 3000);
-        },
-      );
-    void load();
-    return () => {
-      isShown = false;
-      clearTimeout(nextTry);
+    const load = () => loadDrawings(name);
+    const retry = () => {
+      drop = askAfter(3000, load, setLoaded, retry);
     };
+    let drop = whenAnswered(load(), setLoaded, retry);
+    return () => drop();
   }, [name, isLoaded]);
   return drawings;
 }
