@@ -1,9 +1,8 @@
 import Cross from 'lucide-react-native/icons/x';
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
-import { isIOS } from '@/platform/operatingSystem';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { lineIcon } from '@/ui/icons/icon';
 import { Body } from '@/ui/text/typography';
@@ -21,9 +20,8 @@ const CloseIcon = lineIcon(Cross);
 export function FormPage({ onClosePress, closeButtonTestID, children }: PropsWithChildren<FormPageProps>) {
   const { backgroundColor, closeButtonColor } = useTheme().colors;
   const { top, bottom } = useSafeAreaInsets();
-  const paddingTop = isIOS ? top : (StatusBar.currentHeight ?? 0);
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop, backgroundColor }]}>
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, paddingTop: top, backgroundColor }}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.form, { paddingBottom: 8 + bottom }]}
@@ -39,7 +37,6 @@ export function FormPage({ onClosePress, closeButtonTestID, children }: PropsWit
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { gap: 8, paddingHorizontal: 20, paddingTop: 8 },
   close: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48 },
 });

@@ -1,6 +1,6 @@
 import { isAndroid } from '../operatingSystem';
 import { openInFrame } from '../phone/openInFrame';
-import { failureToReach, isOwnAddress, type LoadFailure, lostPage, unreachable } from '../phone/reach';
+import { failureToReach, type LoadFailure, unreachable } from '../phone/reach';
 import type { WebViewHandle, WebViewPage, WebViewProps } from '.';
 
 /** A page of the app's own origin, whose window can be reached. */
@@ -19,8 +19,6 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
   let address = 'uri' in source ? new URL(source.uri, window.location.href).href : 'about:srcdoc';
   /** What was shown, up to now. The browser's history belongs to the app. */
   const visited: string[] = [];
-  let isFollowingLink = false;
-  let isReturning = false;
   /** Android shows a message of its own then, and its way back leads to the page that was there. */
   let hasLeftPage = false;
   let isLeft = false;
@@ -93,15 +91,12 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     if (!mayOpen(url)) return;
     const failure = await failureToReach(url);
     if (isLeft) return;
-    if (failure) return stay(failure);
+    if (failure) {
+      hasLeftPage = isAndroid;
+      return endLoading(failure);
+    }
     address = url;
-    isFollowingLink = true;
     go();
-  }
-
-  function stay(failure: LoadFailure): void {
-    hasLeftPage = isAndroid;
-    endLoading(failure);
   }
 
   function watch(page: OwnWindow): void {
@@ -152,26 +147,9 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     element.remove();
   }
 
-  async function onLoad(): Promise<void> {
+  function onLoad(): void {
     const page = ownWindow();
     if (page?.location.href === 'about:blank') return;
-    const isFollowed = isFollowingLink;
-    isFollowingLink = false;
-    if (!page && isFollowed && isOwnAddress(address)) {
-      const loss = await lostPage(address);
-      if (isLeft) return;
-      if (loss) {
-        isReturning = true;
-        frame.src = visited.at(-1) ?? address;
-        return stay(loss);
-      }
-    }
-    if (isReturning) {
-      isReturning = false;
-      connect();
-      if (page) watch(page);
-      return;
-    }
     visited.push(shownAddress());
     connect();
     if (page) watch(page);

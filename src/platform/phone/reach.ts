@@ -19,7 +19,7 @@ const failures = {
 export const unreachable = (status = 200): LoadFailure | undefined =>
   status >= 502 && status <= 504 ? failures.unreachable : undefined;
 
-export const isOwnAddress = (url: string): boolean => new URL(url).origin === window.location.origin;
+const isOwnAddress = (url: string): boolean => new URL(url).origin === window.location.origin;
 
 /** A frame never says that its page didn't load, so the page is asked for first. Nothing when it can be reached. */
 export async function failureToReach(url: string): Promise<LoadFailure | undefined> {
@@ -34,10 +34,4 @@ export async function failureToReach(url: string): Promise<LoadFailure | undefin
   } catch {
     return failures.unreachable;
   }
-}
-
-/** Why a page of our own server can't be read: it never came, unless the server leads on to another site. */
-export async function lostPage(url: string): Promise<LoadFailure | undefined> {
-  const answer = await fetch(url, { method: 'HEAD', redirect: 'manual' }).catch(() => undefined);
-  return answer?.type === 'opaqueredirect' ? undefined : failures.unreachable;
 }

@@ -7,7 +7,7 @@ interface ErrorBoundaryProps {
   onError?: (error: unknown) => void;
 }
 
-/** An error while drawing takes away all content up to the next guard above it. */
+/** An error while drawing takes away all content up to the next boundary above it. */
 export class ErrorBoundary extends Component<PropsWithChildren<ErrorBoundaryProps>, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
