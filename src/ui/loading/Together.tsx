@@ -5,7 +5,6 @@ import {
   useContext,
   useLayoutEffect,
   useReducer,
-  useRef,
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -31,25 +30,20 @@ interface TogetherProps {
  * the user is about to press. What comes later shows when it comes.
  */
 export function Together({ isLoading = false, style, children }: PropsWithChildren<TogetherProps>) {
-  const holds = useRef(0);
   const [isShown, setShown] = useState(false);
-  const [, lookAgain] = useReducer((count: number) => count + 1, 0);
+  const [holds, changeHolds] = useReducer((count: number, change: number) => count + change, 0);
   useTimeout(!isLoading && !isShown, patience, () => setShown(true));
 
   const hold = useCallback<Hold>(() => {
-    holds.current += 1;
-    return () => {
-      holds.current -= 1;
-      lookAgain();
-    };
+    changeHolds(1);
+    return () => changeHolds(-1);
   }, []);
 
-  // Runs after the parts' own: one that is done may have made room for another one that still waits.
   useLayoutEffect(() => {
-    if (isShown || isLoading || holds.current > 0) return;
+    if (isShown || isLoading || holds > 0) return;
     // What depends on a part's size finds its place in the next frame.
     let request = requestAnimationFrame(() => {
-      request = requestAnimationFrame(() => holds.current === 0 && setShown(true));
+      request = requestAnimationFrame(() => setShown(true));
     });
     return () => cancelAnimationFrame(request);
   });

@@ -34,27 +34,22 @@ export function PageFrame({
   onError,
   children,
 }: PageFrameProps) {
-  const [isLoading, setLoading] = useState(true);
-  const [failure, setFailure] = useState<{ goBack?: () => void }>();
+  const [state, setState] = useState<'loading' | 'shown' | { goBack?: () => void }>('loading');
+  const isLoading = state === 'loading';
+  const failure = typeof state === 'object' ? state : undefined;
 
   const load: PageLoad = {
-    succeed() {
-      setLoading(false);
-      setFailure(undefined);
-    },
+    succeed: () => setState('shown'),
     fail(description, code, goBack) {
       onError?.(description, code);
-      setLoading(false);
-      setFailure({ goBack });
+      setState({ goBack });
     },
   };
   useTimeout(isLoading, pageTimeLimit, () => load.fail('The page did not answer in time', 'timeout'));
-
   useAnnouncement(failure && failureText);
 
   const retry = () => {
-    setLoading(!failure?.goBack);
-    setFailure(undefined);
+    setState(failure?.goBack ? 'shown' : 'loading');
     failure?.goBack?.();
   };
 
