@@ -40,8 +40,8 @@ const SIGN_IN_TIME_LIMIT = 30_000;
 let latest: { abandon(): void; isOver(): boolean; signedIn: Promise<string | undefined> } | undefined;
 
 /**
- * Answers with the access token. Fails with the provider's error, when the provider stays silent, and when another
- * sign-in begins: there is one at a time.
+ * Answers with the access token. Fails with the provider's error, when the provider stays silent, and when the user
+ * gives up or begins another sign-in: there is one at a time.
  */
 export function signIn({
   username,

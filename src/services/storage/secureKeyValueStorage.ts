@@ -3,13 +3,13 @@ import { type InTurn, makeQueue } from '../helpers/queue';
 
 export type SecureLocation = 'default' | 'shared';
 
-const turns = new Map<string, InTurn>();
+const queues = new Map<string, InTurn>();
 
 /** Phones may finish overlapping work in any order, so work on one entry is done in the order of the calls. */
 function inTurn<Result>(key: string, location: SecureLocation, work: () => Promise<Result>): Promise<Result> {
   const entry = `${location}/${key}`;
-  const ofEntry = turns.get(entry) ?? makeQueue();
-  turns.set(entry, ofEntry);
+  const ofEntry = queues.get(entry) ?? makeQueue();
+  queues.set(entry, ofEntry);
   return ofEntry(work);
 }
 
