@@ -40,6 +40,15 @@ export const getUsageForDataType = (category: Category) => BackupSdk.getUsageFor
 /** A size or a count of the SDK as a number. It may come as text; "-1", an empty one and none mean 0. */
 export const amountOf = (amount: Amount | null | undefined): number => Math.max(0, Number(amount) || 0);
 
+export interface CloudUsage {
+  used: number;
+  total: number;
+}
+
+/** Nothing while the SDK doesn't know the cloud's size, which it tells as a negative one. */
+export const usageOf = (used: Amount, total: Amount): CloudUsage | undefined =>
+  Number(total) < 0 ? undefined : { used: Math.trunc(amountOf(used)), total: Math.trunc(amountOf(total)) };
+
 /** Whether a selected category has something that isn't backed up. */
 export const isWaiting = ({ enabled, pendingCount }: SizeRecord): boolean =>
   enabled && amountOf(pendingCount) > 0;

@@ -11,11 +11,11 @@ import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Separator } from '@/ui/text/Separator';
 import { Body, Title3 } from '@/ui/text/typography';
 import { categoryNameLocalized } from '../permissions/categories';
-import { amountOf, getTotalCloudSize, getTotalUsageSize, getUsageForDataType } from '../sdkEvents';
+import { amountOf, getTotalCloudSize, getTotalUsageSize, getUsageForDataType, usageOf } from '../sdkEvents';
 import { Row, wideButton } from '../settings/Row';
 import { CompanionAppAlertFromStorageScreen, useHasCompanionApp } from '../status/companionApp';
 import { keptSizes } from './keptSizes';
-import { Usage, usageOf } from './Usage';
+import { Usage } from './Usage';
 
 const label = localize('LABEL');
 

@@ -1,18 +1,8 @@
 import { localize } from '@/localization/localize';
-import type { Amount } from '@/platform/backupSdk';
 import { UsageBar } from '@/ui/loading/UsageBar';
 import { formatBytesForSNCR } from '@/ui/text/formatBytes';
 import { Body } from '@/ui/text/typography';
-import { amountOf } from '../sdkEvents';
-
-export interface CloudUsage {
-  used: number;
-  total: number;
-}
-
-/** Nothing while the SDK doesn't know the cloud's size, which it tells as a negative one. */
-export const usageOf = (used: Amount, total: Amount): CloudUsage | undefined =>
-  Number(total) < 0 ? undefined : { used: Math.trunc(amountOf(used)), total: Math.trunc(amountOf(total)) };
+import type { CloudUsage } from '../sdkEvents';
 
 const describe = ({ used, total }: CloudUsage) =>
   `${formatBytesForSNCR(used)} ${localize('LABEL')('of')} ${formatBytesForSNCR(total)}`;

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { addFetchStorageListener, amountOf, fetchStorage } from '@/backup/sdkEvents';
+import { addFetchStorageListener, type CloudUsage, fetchStorage, usageOf } from '@/backup/sdkEvents';
 import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
 import { SecurebackUpDynamicCardBackupIcon } from '@/ui/icons/BackupIcon';
@@ -12,13 +12,11 @@ import { ToolRow } from '../parts/ToolCard';
 
 /** How much of the cloud is used. */
 export function BackUpInfo({ initialbackUp }: { initialbackUp: boolean }) {
-  const [storage, setStorage] = useState<{ total: number; used: number }>();
+  const [storage, setStorage] = useState<CloudUsage | null>();
   useHold(storage === undefined);
   useFocusEffect(
     useCallback(() => {
-      const listener = addFetchStorageListener(({ total, used }) =>
-        setStorage({ total: amountOf(total), used: amountOf(used) }),
-      );
+      const listener = addFetchStorageListener(({ total, used }) => setStorage(usageOf(used, total) ?? null));
       fetchStorage().catch(ignore);
       return () => listener.remove();
     }, []),
@@ -30,8 +28,9 @@ export function BackUpInfo({ initialbackUp }: { initialbackUp: boolean }) {
         icon={<SecurebackUpDynamicCardBackupIcon />}
         name={localize('TITLE')('Secure Backup')}
         description={
-          storage &&
-          `${formatBytesForSNCR(storage.used)} ${localize('LABEL')('of')} ${formatBytesForSNCR(storage.total)}`
+          storage
+            ? `${formatBytesForSNCR(storage.used)} ${localize('LABEL')('of')} ${formatBytesForSNCR(storage.total)}`
+            : undefined
         }
       />
       {initialbackUp && <UsageBar used={storage?.used ?? 0} total={storage?.total ?? 0} style={styles.bar} />}
