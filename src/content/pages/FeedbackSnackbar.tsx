@@ -9,10 +9,16 @@ import { type QuestionProps, YesOrNo } from '../overlays/YesOrNo';
 export function FeedbackSnackbar({ question, onPressSentiment }: QuestionProps) {
   const { fontScale } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  // Above the search no tab bar keeps the answers clear of the system's own bar.
-  const paddingBottom = 8 + (use(BottomTabBarHeightContext) ? 0 : bottom);
+  // Above the search no tab bar keeps the answers clear of the system's own bar. They take the room that the page leaves.
+  const room = use(BottomTabBarHeightContext) ? 0 : bottom;
   return (
-    <Bar style={{ flexDirection: fontScale > 1.8 ? 'column' : 'row', paddingBottom }}>
+    <Bar
+      style={{
+        flexDirection: fontScale > 1.8 ? 'column' : 'row',
+        marginTop: -room,
+        paddingBottom: 8 + room,
+      }}
+    >
       <Body style={{ flexShrink: 1 }}>{question}</Body>
       <YesOrNo onPressSentiment={onPressSentiment} />
     </Bar>
