@@ -1,6 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { forwardToBackend } = require('./scripts/forward.cjs');
-const { lighterInBrowser } = require('./scripts/lighterInBrowser.cjs');
 const { refuseSimulation } = require('./scripts/simulation.cjs');
 
 const config = getDefaultConfig(__dirname);
@@ -10,7 +9,6 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) =>
   forward(request, response, () => metro(request, response, next));
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  lighterInBrowser(name, platform) ??
   refuseSimulation(context.resolveRequest(context, name, platform), context.originModulePath, platform);
 
 // On a phone a module runs when it is first used, so the first screen waits for fewer of them.

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { relative, resolve } from 'node:path';
-import { appPacks, packScripts } from './packScripts.ts';
+import { packScripts } from './packScripts.ts';
 
 const options = {
   EXPO_OFFLINE: '1',
@@ -27,5 +27,5 @@ export function exportBundles(platforms: readonly string[], output: string, proj
   if (status !== 0) process.stdout.write(stdout);
   process.stderr.write(stderr.replace(/^Experimental .* is enabled\.\n/gm, ''));
   if (status !== 0) process.exit(status ?? 1);
-  if (platforms.includes('web')) packScripts(resolve(project, output), project === '.' ? appPacks : {});
+  if (platforms.includes('web') && project === '.') packScripts(resolve(output));
 }

@@ -36,13 +36,13 @@ export async function measureStarts(browser: Browser, baseURL: string, skeleton:
   const withoutServers = { unit: 'ms', against: ['with servers', times('answering')], limit: 1.1 } as const;
 
   return report([
-    { name: 'First screen: gzipped script', ours: script('first'), ...bySize, limit: 1.3 },
-    { name: 'First screen: time', ours: times('first'), ...byTime, limit: 1.3 },
+    { name: 'First screen: gzipped script', ours: script('first'), ...bySize, limit: 1.45 },
+    { name: 'First screen: time', ours: times('first'), ...byTime, limit: 1.5 },
     {
       name: 'Dashboard: script until it shows',
       ours: script('answering', 'scriptUntilShown'),
       ...bySize,
-      limit: 1.6,
+      limit: 1.7,
     },
     { name: 'Dashboard: script a second later', ours: script('answering'), ...bySize },
     { name: 'Dashboard: time', ours: times('answering'), ...byTime },
