@@ -5,7 +5,7 @@ import { drive, expect, expectScreen, fillIn, openApp, press, test } from '../jo
 function watchCatalogues(page: Page): string[] {
   const tags: string[] = [];
   page.on('request', (request) => {
-    const tag = /\/(en|es|es-ES|pt|fr|it|de|ja|zh)-\d+\.js$/.exec(request.url())?.[1];
+    const tag = /\/(en|es|es-ES|pt|fr|it|de|ja|zh)-[0-9a-f]+\.js$/.exec(request.url())?.[1];
     if (tag) tags.push(tag);
   });
   return tags;
