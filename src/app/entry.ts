@@ -1,4 +1,6 @@
 import './globalErrorHandler';
+// Keeps the splash screen before there is a first view, which would take it away.
+import '@/platform/splashScreen';
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { lacksSecureServers } from '@/config/environment';
