@@ -2,19 +2,22 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
+import { ignore } from '@/services/helpers/ignore';
 import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { BusyIndicator } from '../loading/BusyIndicator';
 import { useTheme } from '../theme/ThemeProvider';
 import { ModalOverlay } from './ModalOverlay';
+import { useDismissByBack } from './useDismissByBack';
 
 const loading = localize('LABEL')('Loading');
 const iPhoneGrey = '#999999';
 
-/** Blocks the screen while it waits for the server. */
+/** Blocks the screen, Android's back button too, while it waits for the server. */
 export function LoadingOverlay({ visible }: { visible: boolean }) {
   const { colors } = useTheme();
   const [isShown, setShown] = useState(visible);
 
+  useDismissByBack(visible, ignore);
   useAnnouncement(isShown ? loading : undefined);
 
   return (
