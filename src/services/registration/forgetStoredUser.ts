@@ -1,5 +1,5 @@
+import { ownerOf } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { ownerOf } from './storageOwners';
 
 /** For a registration that ends without a sign-out, which would wipe the whole store. */
 export async function forgetStoredUser(): Promise<void> {

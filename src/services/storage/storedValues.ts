@@ -1,7 +1,6 @@
-import type { StorageKey } from '@/config/storageKeys';
+import { ownerOf, type StorageKey } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { isUnregistered } from '../appStore';
-import { ownerOf } from '../registration/storageOwners';
 
 type Listener = (value: string | null) => void;
 
