@@ -12,6 +12,7 @@ const secure = { EXPO_PUBLIC_SERVERS: 'https://servers.example' };
 test.each([
   { settings: {}, starts: false },
   { settings: { ...secure, EXPO_PUBLIC_SERVER_GATEWAY: 'http://servers.example/graphql' }, starts: false },
+  { settings: { ...secure, EXPO_PUBLIC_CONTENT_SERVER: 'http://content.example' }, starts: false },
   { settings: secure, starts: true },
 ])('a release with $settings starts: $starts', ({ settings, starts }) => {
   jest.resetModules();
