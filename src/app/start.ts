@@ -11,8 +11,8 @@ import { App } from './App';
 import { openIncomingLinks } from './navigation/openIncomingLinks';
 import { preloadTabs } from './navigation/preloadTabs';
 
-/** Android tells late which link started the app. */
-const launchLinkDelay = isIOS ? 0 : 8000;
+/** On Android campaigns come after the start, which opens its own link without them. */
+const campaignDelay = isIOS ? 0 : 8000;
 
 const openCampaigns = () =>
   import('./links/handleCampaignDeepLink')
@@ -22,7 +22,7 @@ const openCampaigns = () =>
 preloadTabs().catch(ignore);
 openIncomingLinks();
 
-if (launchLinkDelay) setTimeout(openCampaigns, launchLinkDelay);
+if (campaignDelay) setTimeout(openCampaigns, campaignDelay);
 else void openCampaigns();
 
 initializeNotifications();

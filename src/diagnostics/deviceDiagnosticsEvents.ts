@@ -1,4 +1,3 @@
-import { createContext, useContext } from 'react';
 import {
   DeviceDiagnosticsAsyncStorageEventsTracker,
   DeviceDiagnosticsEventsWrapper,
@@ -15,6 +14,4 @@ export const startupDeviceDiagnosticsEvents = new DeviceDiagnosticsEventsWrapper
   new NullDeviceDiagnosticsEventsTracker(),
 );
 
-const DeviceDiagnosticsEventsProvider = createContext(deviceDiagnosticsEvents);
-
-export const useDeviceDiagnosticsEventsTracker = () => useContext(DeviceDiagnosticsEventsProvider);
+export const useDeviceDiagnosticsEventsTracker = () => deviceDiagnosticsEvents;

@@ -47,7 +47,6 @@ const protectionReport: SdkStarter = {
  * `{ name: 'antivirus', start: async () => (await import('@/security/…')).initialiseAvastSDK() }`.
  */
 export const sdkStarters: SdkStarters = {
-  // default service bundle, device metrics, device lock, chat, antivirus, backup, protection report
   atStart: [
     {
       name: 'default service bundle',
@@ -62,7 +61,6 @@ export const sdkStarters: SdkStarters = {
     ...(isElectronicConsentEnabled ? [paperlessAtStart] : []),
   ],
 
-  // device metrics, antivirus, backup, protection report, chat, remote support, paperless consent
   afterRegistration: [
     deviceMetrics,
     antivirus,

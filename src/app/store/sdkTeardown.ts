@@ -74,7 +74,6 @@ export const sdkTeardown: SdkTeardown = {
     { name: 'backup', stop: () => BackupSdk.deinitSDK() },
   ],
 
-  // analytics, what features remember (coach mark, active device), chat, web sessions, and the backup last
   afterWipe: [
     analyticsIdentity,
     {

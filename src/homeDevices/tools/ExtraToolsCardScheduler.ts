@@ -1,4 +1,3 @@
-import { createContext, useContext } from 'react';
 import { storageKeys } from '@/config/storageKeys';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 
@@ -17,6 +16,4 @@ export const ExtraToolsCardScheduler = {
   },
 };
 
-const Context = createContext(ExtraToolsCardScheduler);
-
-export const useExtraToolsCardScheduler = () => useContext(Context);
+export const useExtraToolsCardScheduler = () => ExtraToolsCardScheduler;

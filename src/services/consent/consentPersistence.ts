@@ -1,4 +1,3 @@
-import { createContext, useContext } from 'react';
 import { type LegalItemConsentStatus, LegalType } from '@/config/consentTypes';
 import {
   getPrivacyConsent,
@@ -37,6 +36,4 @@ export const persistence = {
   },
 };
 
-const Context = createContext(persistence);
-
-export const useConsentPersistence = () => useContext(Context);
+export const useConsentPersistence = () => persistence;

@@ -1,4 +1,3 @@
-import { createContext, useContext } from 'react';
 import type { BackupSchedule } from '@/config/backupSchedule';
 import { storageKeys as keys, type StorageKey } from '@/config/storageKeys';
 import { type Guard, hasFields, isBoolean, isNumber, isString, parseJson } from '../helpers/json';
@@ -51,6 +50,4 @@ export const BackupConfigPersistence = {
 
 export type BackupPersistence = typeof BackupConfigPersistence;
 
-const Context = createContext(BackupConfigPersistence);
-
-export const usePersistence = (): BackupPersistence => useContext(Context);
+export const usePersistence = (): BackupPersistence => BackupConfigPersistence;

@@ -1,4 +1,3 @@
-import { createContext, useContext } from 'react';
 import { storageKeys } from '@/config/storageKeys';
 import { getValue, storeValue } from './storedValues';
 
@@ -16,6 +15,4 @@ export const BackupStatusStorage = {
   },
 };
 
-const Context = createContext(BackupStatusStorage);
-
-export const useBackupStorageStatus = () => useContext(Context);
+export const useBackupStorageStatus = () => BackupStatusStorage;

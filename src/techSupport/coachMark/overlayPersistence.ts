@@ -1,4 +1,3 @@
-import { createContext, useContext } from 'react';
 import { storageKeys as keys, type StorageKey } from '@/config/storageKeys';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 
@@ -15,6 +14,4 @@ const OverlayPersistence = {
   setDeferOverlay: (isDeferred = true) => mark(keys.deferFabOverlay, isDeferred),
 };
 
-const Context = createContext(OverlayPersistence);
-
-export const useOverlayPersistence = () => useContext(Context);
+export const useOverlayPersistence = () => OverlayPersistence;
