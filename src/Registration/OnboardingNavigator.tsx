@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName } from '@/config/routes';
-import { giveUpRegistration } from '@/services/registration/giveUp';
 import { useDefaultScreenOptions } from '@/ui/header/useDefaultScreenOptions';
 import { type RouteGroup, routeScreens } from '@/ui/navigation/routeGroup';
 import { usePreloading } from '@/ui/navigation/usePreloading';
@@ -24,11 +23,7 @@ export function OnboardingNavigator({
   const onboarding = OnboardingStack({ initialParams });
   usePreloading(onboarding.map(({ component }) => component));
   return (
-    <Stack.Navigator
-      initialRouteName={initialRoute}
-      screenOptions={useDefaultScreenOptions()}
-      screenListeners={{ focus: giveUpRegistration }}
-    >
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={useDefaultScreenOptions()}>
       {routeScreens(Stack, onboarding)}
       {routeScreens(Stack, WebviewStack)}
       {routeScreens(Stack, otherRoutes)}

@@ -18,17 +18,23 @@ function holdNextSignIn(): () => void {
 
 const { signIn } = sdk;
 
+/** Begins a sign-in, and waits until nobody waits for the provider's answer any more. */
+async function outlast(username: string) {
+  jest.useFakeTimers();
+  const { onSuccess, outcome } = attempt(username);
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  expect(await outcome).toEqual(unknown);
+  return onSuccess;
+}
+
 beforeEach(async () => {
   await startApp();
 });
 
 test('a silent provider is given up after 30 seconds, and its late answer signs nobody in', async () => {
   const release = holdNextSignIn();
-  jest.useFakeTimers();
-  const { onSuccess, outcome } = attempt('cora@example.com');
-  await jest.advanceTimersByTimeAsync(30_000);
-  jest.useRealTimers();
-  expect(await outcome).toEqual(unknown);
+  const onSuccess = await outlast('cora@example.com');
   await settled(release);
   expect(onSuccess).not.toHaveBeenCalled();
   await expect(getAccessToken()).rejects.toThrow();
@@ -61,18 +67,9 @@ test('a sign-out at the provider drops the tokens, and is told', async () => {
   expect(await isAuthenticated()).toEqual({ authenticated: false });
 });
 
-test('a sign-in doesn’t settle the one that was abandoned for it', async () => {
-  holdNextSignIn();
-  const first = attempt('cora@example.com');
-  const second = attempt('dan@example.com');
-  expect(await second.outcome).toBe((await getAccessToken()).access_token);
-  expect(await first.outcome).toEqual(unknown);
-  expect(first.onSuccess).not.toHaveBeenCalled();
-});
-
-test('the late success of an abandoned sign-in doesn’t let a wrong password in', async () => {
+test('the late success of an earlier sign-in doesn’t let a wrong password in', async () => {
   const releaseFirst = holdNextSignIn();
-  attempt('cora@example.com');
+  await outlast('cora@example.com');
   const releaseSecond = holdNextSignIn();
   const second = attempt('dan@example.com', 'wrong');
   await settled(releaseFirst);

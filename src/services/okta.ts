@@ -37,12 +37,9 @@ export async function createOktaConfig(): Promise<void> {
 const SIGN_IN_TIME_LIMIT = 30_000;
 
 /** The newest sign-in; it names its user once it has succeeded. */
-let latest: { abandon(): void; isOver(): boolean; signedIn: Promise<string | undefined> } | undefined;
+let latest: { isOver(): boolean; signedIn: Promise<string | undefined> } | undefined;
 
-/**
- * Answers with the access token. Fails with the provider's error, when the provider stays silent, and when the user
- * gives up or begins another sign-in: there is one at a time.
- */
+/** Answers with the access token. Fails with the provider's error, and when the provider stays silent. */
 export function signIn({
   username,
   password,
@@ -52,10 +49,8 @@ export function signIn({
   password: string;
   prefix?: string;
 }): Promise<string> {
-  abandonSignIn();
   const account = `${prefix}${username}`;
   let state: 'asked' | 'accepted' | 'over' = 'asked';
-  let abandon: () => void = ignore;
   const answer = new Promise<string>((resolve, reject) => {
     let accessToken: string | undefined;
     const end = () => {
@@ -73,8 +68,7 @@ export function signIn({
       end();
       reject(error);
     };
-    abandon = () => fail(new Error('The sign-in was given up'));
-    const limit = setTimeout(abandon, SIGN_IN_TIME_LIMIT);
+    const limit = setTimeout(() => fail(new Error('The provider stays silent')), SIGN_IN_TIME_LIMIT);
     const subscription = onSignInSuccess((event) => {
       accessToken = event.accessToken;
       succeed();
@@ -85,12 +79,9 @@ export function signIn({
       succeed();
     }, fail);
   });
-  latest = { abandon, isOver: () => state === 'over', signedIn: answer.then(() => account, ignore) };
+  latest = { isOver: () => state === 'over', signedIn: answer.then(() => account, ignore) };
   return answer;
 }
-
-/** The user no longer waits for it. */
-export const abandonSignIn = () => latest?.abandon();
 
 /** The SDK keeps the tokens of a sign-in that nobody waits for any more, also in place of another user's. */
 async function dropLateTokens(account: string): Promise<void> {

@@ -6,6 +6,7 @@ import { pushMessaging } from '@/platform/pushMessaging';
 import { type AppStore, storePromise } from './appStore';
 import { clientPromise } from './client/client';
 import { ignore } from './helpers/ignore';
+import { withTimeLimit } from './helpers/withTimeLimit';
 import { UPDATE_PUSH_TOKEN_MUTATION } from './pushTokens.graphql';
 import type { RegistrationState } from './registration/registrationState';
 import { getValue, storeValue } from './storage/storedValues';
@@ -21,7 +22,7 @@ export interface PlatformPushToken {
 }
 
 /** A phone without the push service has no token, and works without one. */
-const getFcmToken = async () => (await pushMessaging.getToken().catch(ignore)) || undefined;
+const getFcmToken = async () => (await withTimeLimit(pushMessaging.getToken()).catch(ignore)) || undefined;
 const getApnsToken = async () => (await getValue(storageKeys.APNS_PUSH_TOKEN_KEY)) || undefined;
 
 export async function getPushTokens(): Promise<PushTokens> {

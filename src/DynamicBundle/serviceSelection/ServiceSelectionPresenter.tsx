@@ -4,7 +4,6 @@ import { localize } from '@/localization/localize';
 import { systemAlert } from '@/platform/systemAlert';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
-import { useBackListener } from '@/ui/navigation/useBackListener';
 import { Body, Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { SmallPrint } from '../parts/texts';
@@ -51,7 +50,6 @@ export function Presenter({
   const [submit, isSubmitting] = useBusyAction(async () => {
     if (!(await onSubmit())) showSaveFailure();
   }, showSaveFailure);
-  useBackListener(() => true, isSubmitting);
 
   const propose = (selection: string[], isTick: boolean) => {
     if (!isTick || costOf(selection) <= maxCredits) return onValueChanged(selection);

@@ -4,7 +4,7 @@ import {
   allowConsole,
   currentRoute,
   fireEvent,
-  goBack,
+  goTo,
   openApp,
   press,
   screen,
@@ -63,7 +63,7 @@ test('what was typed goes along to the sign-in form and back', async () => {
   expect(values()).toEqual(['Mia', '', 'mia@example.com', 'half a password', '(202) 555-0150']);
 });
 
-test('who has left the form of the settings stays where they are when the account is there', async () => {
+test('a link that is opened meanwhile keeps its screen when the account is there', async () => {
   useAccountsOn('okta');
   await openApp({
     phoneNumber: '2025550150',
@@ -75,10 +75,10 @@ test('who has left the form of the settings stays where they are when the accoun
   await fill('Mia', 'Roth', 'mia-roth@example.com', password);
   const release = servers.hold('registerForOkta');
   await press('Create Account');
-  await goBack();
+  await goTo('DeleteAccountScreen');
   await settled(release);
   expect(registrationLevel()).toBe('user');
-  expect(currentRoute().name).toBe('AccountSettings');
+  expect(currentRoute().name).toBe('DeleteAccountScreen');
 });
 
 test('a phone number that can’t be right is not locked', async () => {

@@ -21,7 +21,7 @@ export function useAuthForm(route: AuthRoute): AuthFormProps {
   const navigation = useAppNavigation();
   const { phoneNumber, onSuccessAction = 'postOnboarding' } = route.params ?? {};
   const onSuccess = () =>
-    // Whoever has left the form meanwhile stays where they are; only a first run goes on in any case.
+    // Whom a link has led elsewhere meanwhile stays there; only a first run goes on in any case.
     onSuccessAction === 'postOnboarding' || navigation.isFocused()
       ? finishAuthentication(onSuccessAction)
       : endPendingSignUp();

@@ -1,4 +1,3 @@
-import { deviceInfo } from '@/platform/deviceInfo';
 import { phone } from '@/platform/phone/phone';
 import { setCarrierId } from '@/services/carrier';
 import {
@@ -6,7 +5,6 @@ import {
   changeTenant,
   currentRoute,
   fireEvent,
-  goBack,
   openApp,
   press,
   screen,
@@ -46,27 +44,17 @@ test('a number that the gateway doesn’t take is called invalid', async () => {
   expect(screen.getByText('Please enter the phone number in a valid format.')).toBeOnTheScreen();
 });
 
-function holdPhone() {
-  const { promise, resolve } = Promise.withResolvers<string>();
-  jest.spyOn(deviceInfo, 'getDeviceName').mockReturnValueOnce(promise);
-  return () => resolve('Phone');
-}
-
-test.each([
-  ['the gateway', () => servers.hold('createAppInstall')],
-  ['the phone', holdPhone],
-])(
-  'a number that the user has gone back from doesn’t take the phone over when %s is slow',
-  async (_, hold) => {
-    await openApp({ navigator: 'preRegistration', via: 'WelcomeScreen', route: 'PhoneNumberRegistration' });
-    const release = hold();
-    await submit('2025550111');
-    await goBack();
-    await settled(release);
-    expect(state()).toMatchObject({ registration: { registered: false } });
-    expect(currentRoute().name).toBe('WelcomeScreen');
-  },
-);
+test('the back button leads nowhere between the answer of the gateway and the next screen', async () => {
+  await openForm('Arvolt', 'android');
+  await answer('+12025550143');
+  const release = servers.hold('getFeatureConfiguration');
+  await press('continue-btn');
+  expect(state().registration.registered).toBe(true);
+  expect(currentRoute().name).toBe('PhoneNumberRegistration');
+  expect(phone.pressBack()).toBe(true);
+  await settled(release);
+  expect(state().navigation.navigator).toBe('Tabs');
+});
 
 test('the phone’s own number fills the form', async () => {
   await openForm('Arvolt', 'android');

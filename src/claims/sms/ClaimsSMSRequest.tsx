@@ -20,7 +20,7 @@ export function ClaimsSMSRequest() {
     setSending(true);
     const isSent = await sendCode();
     setSending(false);
-    // The back button works under the overlay.
+    // A link may have led elsewhere meanwhile.
     if (!navigation.isFocused()) return;
     if (isSent) navigation.navigate('ClaimsSMSVerifyScreen', { lineNumber });
     else navigation.navigate('ClaimsSMSErrorScreen', { type: 'network' });

@@ -3,6 +3,6 @@ import { ManualAddPresenter } from './ManualAddPresenter';
 
 export function ManualAddScreen() {
   const navigation = useAppNavigation();
-  // The back button works while the gateway is waited for.
+  // A link may have led elsewhere meanwhile.
   return <ManualAddPresenter onAdded={() => navigation.isFocused() && navigation.goBack()} />;
 }

@@ -9,7 +9,6 @@ import { startClient } from '../client/startClient';
 import { unregister } from '../client/unregister';
 import { sleep } from '../helpers/sleep';
 import { clearTokens, createOktaConfig, getAccessToken, refreshTokens } from '../okta';
-import { giveUpRegistration } from '../registration/giveUp';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
 import { getSecureToken, tokenKeys } from '../registration/secureTokens';
 import { checkEmailRegistrationStatusForOkta, checkPhoneRegistrationStatusForOkta } from './accountChecks';
@@ -159,21 +158,6 @@ describe('accounts on the product’s own server', () => {
     expect(await registerSeverCoreUser(email, password, 'register')).toEqual({ success: true });
     expect(user()?.email).toBe(email);
     expect(await getSecureToken('USER_ACCESS_TOKEN')).toBeTruthy();
-  });
-
-  test('an attempt that was given up signs nobody in, and takes its install back', async () => {
-    const release = servers.hold('signInToUser');
-    const abandoned = registerSeverCoreUser('dan@example.com', password, 'signIn', '2025550104');
-    await waitFor(() => expect(servers.sent('signInToUser')).toHaveLength(1));
-    giveUpRegistration();
-    expect(await abandoned).toMatchObject({ success: false });
-    release();
-    expect(await registerSeverCoreUser('cora@example.com', password, 'signIn', '2025550150')).toEqual({
-      success: true,
-    });
-    await servers.idle();
-    expect(user()?.email).toBe('cora@example.com');
-    expect(store.getState().registration).toMatchObject({ appInstall: { lineNumber: '2025550150' } });
   });
 
   test('knows the user better than an answer that was under way before', async () => {

@@ -3,7 +3,6 @@ import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { oktaClient } from '../client/oktaClient';
 import type { PushTokens } from '../pushTokens';
-import { unlessGivenUp } from '../registration/giveUp';
 import { LEGACY_ATTRIBUTE_KEY_NAME, type LegacyAttributes } from '../registration/legacyDevice';
 import { describePhone } from '../registration/registerAppInstall';
 import { makeRegisterAppInstallAction } from '../registration/registrationActions';
@@ -27,13 +26,11 @@ export interface NewAccount {
 /** Creates an account at the identity provider; the answer is its id. */
 export async function createOktaAccount(oktaInfo: NewAccount): Promise<string | undefined> {
   const client = await clientPromise;
-  const { data } = await unlessGivenUp(
-    client.mutate({
-      mutation: REGISTER_FOR_OKTA,
-      variables: { input: { oktaInfo } },
-      fetchPolicy: 'no-cache',
-    }),
-  );
+  const { data } = await client.mutate({
+    mutation: REGISTER_FOR_OKTA,
+    variables: { input: { oktaInfo } },
+    fetchPolicy: 'no-cache',
+  });
   return data?.registerForOkta?.oktaId ?? undefined;
 }
 
@@ -48,15 +45,13 @@ export async function registerForOktaAndServerCore(
   const client = await clientPromise;
   const { lineNumber } = oktaInfo;
   const { hardwareInfo, consents, analyticsId, pushToken } = await describePhone(lineNumber);
-  const { data } = await unlessGivenUp(
-    client.mutate({
-      mutation: REGISTER_FOR_OKTA_AND_SERVER_CORE,
-      variables: {
-        input: { analyticsId, consents, ...legacyVariable(legacyAttributes), oktaInfo, hardwareInfo },
-      },
-      fetchPolicy: 'no-cache',
-    }),
-  );
+  const { data } = await client.mutate({
+    mutation: REGISTER_FOR_OKTA_AND_SERVER_CORE,
+    variables: {
+      input: { analyticsId, consents, ...legacyVariable(legacyAttributes), oktaInfo, hardwareInfo },
+    },
+    fetchPolicy: 'no-cache',
+  });
   const payload = data?.registerForOktaAndSc;
   await applyPayload(payload, pushToken.asTokensObject, 'register', lineNumber);
   return payload?.user?.email;
@@ -78,20 +73,18 @@ export async function registerOrSignInOkta({
 }): Promise<boolean> {
   const client = await oktaClient(accessToken);
   const { hardwareInfo, consents, analyticsId, pushToken } = await describePhone(lineNumber);
-  const { data } = await unlessGivenUp(
-    client.mutate({
-      mutation: REGISTER_OR_SIGN_IN_USING_OKTA,
-      variables: {
-        hardwareInfo,
-        analyticsId,
-        ...(consents && { consents }),
-        pushToken: pushToken.value,
-        appBrandingKey,
-        ...legacyVariable(legacyAttributes),
-      },
-      fetchPolicy: 'no-cache',
-    }),
-  );
+  const { data } = await client.mutate({
+    mutation: REGISTER_OR_SIGN_IN_USING_OKTA,
+    variables: {
+      hardwareInfo,
+      analyticsId,
+      ...(consents && { consents }),
+      pushToken: pushToken.value,
+      appBrandingKey,
+      ...legacyVariable(legacyAttributes),
+    },
+    fetchPolicy: 'no-cache',
+  });
   return applyPayload(data?.registerOrSignInUsingOkta, pushToken.asTokensObject, mode);
 }
 

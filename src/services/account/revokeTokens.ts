@@ -53,7 +53,7 @@ export async function revokeLeftTokens(): Promise<void> {
 /** Forgets what secure storage holds of the user, beside the gateway's tokens. */
 export async function forgetTokens(): Promise<void> {
   await Promise.all([
-    clearTokens(),
+    withTimeLimit(clearTokens()),
     clearYorvaneCustomerInfoCache(),
     deleteUserIdentification(),
     SecureKeyValueStorage.removeObject(SPEED_CHECK_TOKEN_KEYS, SPEED_CHECK_SECURE_STOTAGE_LOCATION),

@@ -1,6 +1,5 @@
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
-import { unlessGivenUp } from '../registration/giveUp';
 import { refreshInstall } from '../registration/startRegistered';
 import { LOG_IN, REGISTER } from './accounts.graphql';
 import { prepareAppInstall } from './appInstallForSignIn';
@@ -43,12 +42,12 @@ export async function registerSeverCoreUser(
 
 async function authenticate(email: string, password: string, mode: Mode): Promise<boolean> {
   const store = await storePromise;
-  const payload = await unlessGivenUp(requestUser({ email, password }, mode));
+  const payload = await requestUser({ email, password }, mode);
   if (!payload?.user || !payload.userTokenResponse) return false;
 
   const { user, userTokenResponse } = payload;
   // The account exists by now: without the refresh, the next start brings the install up to date.
-  await unlessGivenUp(refreshInstall());
+  await refreshInstall();
   const { registration } = store.getState();
   // It may have ended meanwhile, and then there is nothing to sign in to.
   if (!registration.registered) return false;

@@ -1,7 +1,6 @@
 import { getCarrier } from '../carrier';
 import { fetchSundrelPolicy } from '../coverages/fetchSundrelPolicy';
 import { oktaAuthFailedCode, signIn } from '../okta';
-import { unlessGivenUp } from '../registration/giveUp';
 import { getLegacyAttributes } from '../registration/legacyDevice';
 import { attemptWithAppInstall } from './appInstallForSignIn';
 import { codeForError } from './authErrors';
@@ -35,7 +34,7 @@ export function signInForOkta<Result>({
 /** The step from the identity provider's sign-in to the gateway's. */
 export async function oktaFlow(accessToken: string, lineNumber?: string): Promise<RegistrationOutcome> {
   const { appBrandingKey } = await getCarrier();
-  const legacyAttributes = await unlessGivenUp(getLegacyAttributes({ lineNumber, userLanguage: 'en-US' }));
+  const legacyAttributes = await getLegacyAttributes({ lineNumber, userLanguage: 'en-US' });
   try {
     const isSignedIn = await registerOrSignInOkta({
       accessToken,

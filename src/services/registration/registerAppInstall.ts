@@ -2,8 +2,8 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { mixpanelAnalyticsTracker } from '../analytics/mixpanelAnalyticsTracker';
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
+import { withTimeLimit } from '../helpers/withTimeLimit';
 import { getPlatformPushToken } from '../pushTokens';
-import { unlessGivenUp } from './giveUp';
 import { getHardwareInfo } from './hardwareInfo';
 import { getLegacyAttributes, LEGACY_ATTRIBUTE_KEY_NAME, type LegacyAttributes } from './legacyDevice';
 import { CREATE_APP_INSTALL, CREATE_QB2_UPGRADE } from './registration.graphql';
@@ -27,20 +27,20 @@ export async function registerNewAppInstall(
     type: 'new',
     lineNumber: number,
     appBrandingKey: whiteLabelConfiguration.carriers[carrierKey]?.appBrandingKey,
-    legacyAttributes: await unlessGivenUp(getLegacyAttributes({ lineNumber: number, userLanguage: 'en-US' })),
+    legacyAttributes: await getLegacyAttributes({ lineNumber: number, userLanguage: 'en-US' }),
   });
 }
 
-/** What every registration tells of this phone. Reading it can take a while, in which the user may go back. */
-export const describePhone = (lineNumber?: string | null) =>
-  unlessGivenUp(
-    teardownSettled().then(async () => ({
-      hardwareInfo: await getHardwareInfo(lineNumber),
-      consents: await getConsents(),
-      analyticsId: await mixpanelAnalyticsTracker.getDistinctId(),
-      pushToken: await getPlatformPushToken(),
-    })),
-  );
+/** What every registration tells of this phone. */
+export async function describePhone(lineNumber?: string | null) {
+  await teardownSettled();
+  return {
+    hardwareInfo: await getHardwareInfo(lineNumber),
+    consents: await getConsents(),
+    analyticsId: await withTimeLimit(mixpanelAnalyticsTracker.getDistinctId()),
+    pushToken: await getPlatformPushToken(),
+  };
+}
 
 export async function doRegistration(options: Options): Promise<boolean> {
   const client = await clientPromise;
@@ -52,17 +52,15 @@ export async function doRegistration(options: Options): Promise<boolean> {
   let sdkInfo: LegacySdkInfo | undefined;
   if (options.type === 'new') {
     const { appBrandingKey, legacyAttributes } = options;
-    const { data } = await unlessGivenUp(
-      client.mutate({
-        mutation: CREATE_APP_INSTALL,
-        variables: {
-          ...common,
-          appBrandingKey,
-          ...(legacyAttributes && { [LEGACY_ATTRIBUTE_KEY_NAME]: legacyAttributes }),
-        },
-        fetchPolicy: 'no-cache',
-      }),
-    );
+    const { data } = await client.mutate({
+      mutation: CREATE_APP_INSTALL,
+      variables: {
+        ...common,
+        appBrandingKey,
+        ...(legacyAttributes && { [LEGACY_ATTRIBUTE_KEY_NAME]: legacyAttributes }),
+      },
+      fetchPolicy: 'no-cache',
+    });
     const created = data?.createAppInstall;
     const { legacyApiKey, legacyDeviceId } = created?.legacyDeviceAttributes ?? {};
     if (legacyApiKey && legacyDeviceId) sdkInfo = { apiKey: legacyApiKey, deviceId: legacyDeviceId };

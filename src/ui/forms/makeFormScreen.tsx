@@ -1,6 +1,6 @@
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { type FunctionComponent, type ReactElement, useCallback, useMemo, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteName, RouteParams } from '@/config/routes';
 import { localize } from '@/localization/localize';
@@ -77,7 +77,6 @@ function ConfiguredScreen<Name extends RouteName>({
   useFocusEffect(useCallback(() => setWorking(false), []));
 
   const start = (begin: (isWorking: true) => void) => {
-    Keyboard.dismiss();
     begin(true);
     setWaiting(true);
     setErrorMessage(undefined);

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
@@ -12,12 +12,15 @@ import { useDismissByBack } from './useDismissByBack';
 const loading = localize('LABEL')('Loading');
 const iPhoneGrey = '#999999';
 
-/** Blocks the screen, Android's back button too, while it waits for the server. */
+/** Blocks the screen, the keyboard and Android's back button too, while it waits for the server. */
 export function LoadingOverlay({ visible }: { visible: boolean }) {
   const { colors } = useTheme();
   const [isShown, setShown] = useState(visible);
 
   useDismissByBack(visible, ignore);
+  useEffect(() => {
+    if (visible) Keyboard.dismiss();
+  }, [visible]);
   useAnnouncement(isShown ? loading : undefined);
 
   return (

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { phone } from '@/platform/phone/phone';
 import { PortalHost } from '../portal/Portal';
@@ -81,27 +82,29 @@ test('a loading overlay speaks once, and keeps its spinner until it has faded ou
   expect(phone.received.announcements).toEqual(['Loading']);
 });
 
+const Stack = createNativeStackNavigator<{ Own: undefined; Linked: undefined }>();
+const screens = createNavigationContainerRef<{ Own: undefined; Linked: undefined }>();
+const onOwnScreen = (overlay: ReactElement) => (
+  <PortalHost>
+    <NavigationContainer ref={screens}>
+      <Stack.Navigator>
+        <Stack.Screen name="Own">{() => overlay}</Stack.Screen>
+        <Stack.Screen name="Linked" component={Text} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </PortalHost>
+);
+
 test.each([false, true])(
   'an open overlay waits while another screen is in front (window: %s)',
   async (ofSystem) => {
     const onDismiss = jest.fn();
-    const Stack = createNativeStackNavigator<{ Own: undefined; Linked: undefined }>();
-    const screens = createNavigationContainerRef<{ Own: undefined; Linked: undefined }>();
     await render(
-      <PortalHost>
-        <NavigationContainer ref={screens}>
-          <Stack.Navigator>
-            <Stack.Screen name="Own">
-              {() => (
-                <ModalOverlay visible shouldUseModal={ofSystem} onDismiss={onDismiss}>
-                  <Text>Agree?</Text>
-                </ModalOverlay>
-              )}
-            </Stack.Screen>
-            <Stack.Screen name="Linked" component={Text} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PortalHost>,
+      onOwnScreen(
+        <ModalOverlay visible shouldUseModal={ofSystem} onDismiss={onDismiss}>
+          <Text>Agree?</Text>
+        </ModalOverlay>,
+      ),
     );
     expect(screen.getByText('Agree?')).toBeVisible();
     await act(async () => screens.navigate('Linked'));
@@ -112,3 +115,14 @@ test.each([false, true])(
     expect(screen.getByText('Agree?')).toBeVisible();
   },
 );
+
+test('a loading overlay holds the back button while it shows and its screen is in front', async () => {
+  await render(onOwnScreen(<LoadingOverlay visible />));
+  expect(phone.pressBack()).toBe(true);
+  await act(async () => screens.navigate('Linked'));
+  expect(phone.pressBack()).toBe(false);
+  await act(async () => screens.goBack());
+  expect(phone.pressBack()).toBe(true);
+  await screen.rerender(onOwnScreen(<LoadingOverlay visible={false} />));
+  expect(phone.pressBack()).toBe(false);
+});

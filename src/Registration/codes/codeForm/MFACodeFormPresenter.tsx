@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { MfaContacts } from '@/config/routes/onboarding';
 import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { type ToastRequest, useToast } from '@/ui/toasts/toast';
 import { TechSupportBottomSheet, type TechSupportSheet } from '../../support/TechSupportBottomSheet';
 import { MFACodeForm } from './MFACodeForm';
@@ -98,6 +99,7 @@ export function Presenter({
             })}
       />
       <TechSupportBottomSheet ref={support} />
+      <LoadingOverlay visible={isSubmitting} />
     </>
   );
 }

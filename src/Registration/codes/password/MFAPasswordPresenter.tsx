@@ -6,6 +6,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { BottomView, Container, FlexContainer, Title } from '@/ui/forms/RegistrationFormStyles';
 import { PasswordHintText } from '@/ui/inputs/password/PasswordHintText';
 import { PasswordInputWithoutHint } from '@/ui/inputs/password/PasswordInput';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { useToast } from '@/ui/toasts/toast';
 
 interface PresenterProps {
@@ -41,6 +42,7 @@ export function Presenter({ onPressPrimaryButton, isLoading, errorMessage, onSig
           />
         </BottomView>
       </FlexContainer>
+      <LoadingOverlay visible={isLoading} />
     </Container>
   );
 }

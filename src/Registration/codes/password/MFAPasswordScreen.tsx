@@ -20,7 +20,7 @@ export function MFAPasswordScreen({ route }: ScreenProps<'MFAPasswordScreen'>) {
   const navigation = useAppNavigation();
   const [isCreating, setCreating] = useState(false);
   const [errorMessage, setErrorMessage] = useState<string>();
-  const goBackAnd = useWayBack(isCreating);
+  const goBackAnd = useWayBack();
 
   const createAccount = async (password: string) => {
     const { valid, reasons } = validatePassword(password, email);

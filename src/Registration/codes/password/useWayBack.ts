@@ -10,11 +10,8 @@ const passedSteps: readonly string[] = [
   'MFACodeScreen',
 ] satisfies RouteName[];
 
-/**
- * Leads back to the last screen that is still of use, and nowhere while `isBlocked`. The answer goes back the same way
- * and on from there.
- */
-export function useWayBack(isBlocked: boolean): (goOn: () => void) => void {
+/** Leads back to the last screen that is still of use. The answer goes back the same way and on from there. */
+export function useWayBack(): (goOn: () => void) => void {
   const navigation = useAppNavigation();
   const [leaving, setLeaving] = useState<{ goOn?: () => void }>();
   const steps = useNavigationState(({ routes, index }) => {
@@ -22,9 +19,7 @@ export function useWayBack(isBlocked: boolean): (goOn: () => void) => void {
     return index - earlier.findLastIndex(({ name }) => !passedSteps.includes(name));
   });
 
-  usePreventRemove(!leaving, () => {
-    if (!isBlocked) setLeaving({});
-  });
+  usePreventRemove(!leaving, () => setLeaving({}));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way back is taken once
   useEffect(() => {
     if (!leaving) return;
