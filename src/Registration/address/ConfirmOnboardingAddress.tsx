@@ -4,6 +4,7 @@ import type { CustomerAddress } from '@/config/customer';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BottomView, ErrorText, FlexContainer, Prompt, Title } from '@/ui/forms/RegistrationFormStyles';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body } from '@/ui/text/typography';
 import { AddressFields } from './AddressFields';
 import { EditableCard } from './EditableCard';
@@ -71,6 +72,7 @@ export function ConfirmOnboardingAddress({ address, error, customerToken, onSave
           style={styles.button}
         />
       </BottomView>
+      <LoadingOverlay visible={isSaving} />
       <EditInfoModal
         isVisible={isEditing}
         title={title('Edit Address')}

@@ -11,6 +11,7 @@ import {
   Prompt,
   Title,
 } from '@/ui/forms/RegistrationFormStyles';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { AddressFields } from './AddressFields';
 import {
   type AddressPart,
@@ -72,6 +73,7 @@ export function InputOnboardingAddress({ address, error, customerToken, onSaveAd
           />
         </BottomView>
       </FlexContainer>
+      <LoadingOverlay visible={isSaving} />
     </Container>
   );
 }

@@ -14,6 +14,7 @@ import {
   Title,
 } from '@/ui/forms/RegistrationFormStyles';
 import { digitsOrText } from '@/ui/inputs/phone/phoneNumber';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { ContactCard } from './ContactCard';
 import { EmailInput, LineNumberInput } from './contactFields';
 
@@ -96,6 +97,7 @@ export function Presenter({ onFile, onConfirm, onEmailSaved, errorText, onSignIn
           </BottomView>
         </Form>
       </FlexContainer>
+      <LoadingOverlay visible={isWorking} />
     </Container>
   );
 }

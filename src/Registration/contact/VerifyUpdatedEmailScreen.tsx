@@ -12,6 +12,7 @@ import {
   Prompt,
   Title,
 } from '@/ui/forms/RegistrationFormStyles';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { leaveExpiredSignUp } from '../codes/leaveExpiredSignUp';
 
 /** Sends a code to an e-mail address that the customer has changed while signing up. */
@@ -55,6 +56,7 @@ export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'Ver
           <DarkButton title={localize('TITLE')('Send Code')} onPress={sendCode} isLoading={isSending} />
         </BottomView>
       </FlexContainer>
+      <LoadingOverlay visible={isSending} />
     </Container>
   );
 }

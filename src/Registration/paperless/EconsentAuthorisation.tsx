@@ -6,6 +6,7 @@ import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ErrorText } from '@/ui/forms/RegistrationFormStyles';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body, Title3 } from '@/ui/text/typography';
 import type { PaperlessLevel } from '../miskelEconsentPersistance';
 import { AccountHolderChoice } from './AccountHolderChoice';
@@ -69,6 +70,7 @@ export function EconsentAuthorisation() {
           onPress={optOut}
         />
       </View>
+      <LoadingOverlay visible={isSaving} />
     </PaperlessPage>
   );
 }

@@ -10,6 +10,7 @@ import { legalTypeURL } from '@/services/consent/legalDocuments';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ErrorText } from '@/ui/forms/RegistrationFormStyles';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body1, Title3 } from '@/ui/text/typography';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { failureText } from '../consent/failureText';
@@ -98,6 +99,7 @@ export function ElectronicConsentOptInScreen({
           'Please note, to view and keep these documents, you’re required to have Internet connectivity, an up-to-date browser, PDF software, and sufficient storage or a printer.',
         )}
       </Body1>
+      <LoadingOverlay visible={isSaving && !consentParams} />
     </PaperlessPage>
   );
 }

@@ -5,6 +5,7 @@ import { localize } from '@/localization/localize';
 import { Alert } from '@/ui/alerts/Alert';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Container } from '@/ui/forms/RegistrationFormStyles';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Title2 } from '@/ui/text/typography';
 import { InvoiceNumberInput } from './InvoiceNumberInput';
 import { type PlanFailure, type Region, savePlan } from './savePlan';
@@ -53,14 +54,12 @@ export function GettingStartedScreen() {
           onChangeValue={setVistrelNumber}
           region={region}
           onChangeRegion={setRegion}
-          editable={!isBusy}
         />
         <InvoiceNumberInput
           title={title('Invoice Number')}
           value={invoiceNumber}
           placeholder="5554443"
           onChangeValue={setInvoiceNumber}
-          editable={!isBusy}
         />
       </ScrollView>
       <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
@@ -72,6 +71,7 @@ export function GettingStartedScreen() {
           onPress={submit}
         />
       </View>
+      <LoadingOverlay visible={isBusy} />
       <Alert
         isVisible={isAlertShown}
         setIsVisible={setAlertShown}

@@ -6,7 +6,6 @@ interface InvoiceNumberInputProps {
   value: string;
   placeholder: string;
   onChangeValue: (value: string) => void;
-  editable: boolean;
 }
 
 const NumberField = genericInput({

@@ -14,7 +14,6 @@ interface VistrelNumberInputProps {
   onChangeValue: (value: string) => void;
   region: Region;
   onChangeRegion: (region: Region) => void;
-  editable: boolean;
 }
 
 const title = localize('TITLE')('Vistrel Number');
@@ -41,7 +40,6 @@ export function VistrelNumberInput({
   onChangeValue,
   region,
   onChangeRegion,
-  editable,
 }: VistrelNumberInputProps) {
   const [width] = useState(regionWidth);
   return (
@@ -54,7 +52,6 @@ export function VistrelNumberInput({
           prefilledValue={region}
           menuList={['AU', 'NZ']}
           isLoading={false}
-          disabled={!editable}
           dynamicContainerWidth={width}
           dynamicFieldWidth="50%"
           customStyle={styles.region}
@@ -64,13 +61,7 @@ export function VistrelNumberInput({
           {hyphen}
         </Body>
         <View style={styles.number}>
-          <NumberField
-            disableLabel
-            value={value}
-            onChangeValue={onChangeValue}
-            editable={editable}
-            testID="vistrel-number"
-          />
+          <NumberField disableLabel value={value} onChangeValue={onChangeValue} testID="vistrel-number" />
         </View>
       </View>
     </View>

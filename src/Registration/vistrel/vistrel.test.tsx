@@ -2,7 +2,17 @@
 
 import { phone } from '@/platform/phone/phone';
 import { getUserIdentification } from '@/services/consent/userIdentification';
-import { fireEvent, openApp, press, screen, sentVariables, servers, settled, state } from '@/testing/app';
+import {
+  currentRoute,
+  fireEvent,
+  openApp,
+  press,
+  screen,
+  sentVariables,
+  servers,
+  settled,
+  state,
+} from '@/testing/app';
 
 const numbersSent = () => sentVariables('updateInvoiceAndVistrelNumbers');
 const navigator = () => state().navigation.navigator;
@@ -27,12 +37,14 @@ test('a plan is sent with the region that the user picks', async () => {
   expect(navigator()).toBe('ServiceRepairDiagnostic');
 });
 
-test('what is being sent can’t be changed', async () => {
-  const release = servers.hold('createAppInstall');
-  await submit('011122273280', '5554443');
-  for (const field of ['vistrel-number', 'invoice-number'])
-    expect(screen.getByTestId(field).props.editable).toBe(false);
+test('a form that is on its way can be neither left nor changed', async () => {
+  const release = servers.hold('updateInvoiceAndVistrelNumbers');
+  await submit('011122273280', '0000000');
+  expect(screen.queryByTestId('invoice-number')).toBeNull();
+  await settled(phone.hardwareBack.press);
+  expect(currentRoute().name).toBe('GettingStartedScreen');
   await settled(release);
+  expect(screen.getByText('Server Error')).toBeOnTheScreen();
 });
 
 test('each failure has its own text; the phone is registered once', async () => {

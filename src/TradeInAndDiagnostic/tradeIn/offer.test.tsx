@@ -98,7 +98,11 @@ test('an accepted offer is over as soon as it is completed, with no way back and
   expect(screen.getByText(`${lastDay}.`)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Complete & Accept Offer' })).toBeDisabled();
   await press('Brelvin store drop off');
+  const release = servers.hold('acceptOffer');
   await accept();
+  await settled(phone.hardwareBack.press);
+  expect(currentRoute().name).toBe('ReturnMethodScreen');
+  await settled(release);
   expect(servers.sent('acceptOffer')).toMatchObject([{ variables: { input: { returnMethod: 'IN_STORE' } } }]);
   expect(screen.getByText('Locate a Brelvin store')).toBeOnTheScreen();
   expect(navigationRef.canGoBack()).toBe(false);

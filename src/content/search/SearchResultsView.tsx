@@ -41,7 +41,7 @@ export function SearchResultsView({
     return state.reason === BELOW_MINIMUM_SEARCH_QUERY_LENGTH ? (
       <EmptySearchState />
     ) : (
-      <CannotPullSearchResultsError />
+      <CannotPullSearchResultsError onRetry={state.retry} />
     );
   }
   const results = state.contentSearchResults;

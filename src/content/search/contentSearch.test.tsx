@@ -103,10 +103,16 @@ test('"Let Us Know" needs results, the keyboard down, and three seconds or the l
   expect(currentRoute()).toEqual({ name: 'ContentRequestViewScreen', params: { device } });
 });
 
-test('a failed search and a missing client show the same text', async () => {
+test('a failed search can be repeated; a missing client shows the same text', async () => {
   await openSearch();
-  await searchFor('outage');
+  servers.isReachable = false;
+  await searchFor('wet');
   expect(screen.getByText(/having trouble/)).toBeOnTheScreen();
+  servers.isReachable = true;
+  await press('Try Again');
+  await pass(1000);
+  expect(screen.getByText('My phone got wet')).toBeOnTheScreen();
+
   changeFeatures({ contentFeature: null });
   await searchFor('battery');
   expect(screen.getByText(/having trouble/)).toBeOnTheScreen();

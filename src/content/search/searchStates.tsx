@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { Announced } from '@/ui/accessibility/Announced';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { RotationSegment } from '@/ui/loading/RotationSegment';
 import { Body, Title3 } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -42,10 +43,13 @@ export const NoResultsFound = () => (
   </Announced>
 );
 
-export const CannotPullSearchResultsError = () => (
-  <Announced as={Body} accessibilityRole="alert" style={styles.message}>
-    {texts.trouble}
-  </Announced>
+export const CannotPullSearchResultsError = ({ onRetry }: { onRetry?: () => void }) => (
+  <>
+    <Announced as={Body} accessibilityRole="alert" style={styles.message}>
+      {texts.trouble}
+    </Announced>
+    {onRetry && <TextButton text={localize('BUTTON')('Try Again')} onPress={onRetry} />}
+  </>
 );
 
 const styles = StyleSheet.create({

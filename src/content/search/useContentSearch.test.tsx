@@ -72,7 +72,7 @@ test('a filter narrows the search and is reported, but not with a failure', asyn
     'Kestavo content': true,
   });
   const reason = '"The content library is not available."';
-  expect(await enter('outage', 1100)).toEqual({ type: 'Failure', reason });
+  expect(await enter('outage', 1100)).toMatchObject({ type: 'Failure', reason });
   expect(tracked('Content search failed')[0]?.extras).toEqual({
     'Search query': 'outage',
     Reason: reason,

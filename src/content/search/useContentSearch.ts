@@ -17,7 +17,7 @@ export const BELOW_MINIMUM_SEARCH_QUERY_LENGTH = 'BELOW_MINIMUM_SEARCH_QUERY_LEN
 export type ContentSearchState =
   | { type: 'InProgress' }
   | { type: 'Success'; contentSearchResults: ContentItem[] }
-  | { type: 'Failure'; reason: string };
+  | { type: 'Failure'; reason: string; retry?: () => void };
 
 interface ContentSearch {
   /** As typed. */
@@ -45,8 +45,9 @@ export function useContentSearch({
   const areFeaturesComing = useFeatureLoading().state === 'Loading';
   const [filter] = useState(searchFilter);
   const text = searchTerm.trim().toLowerCase();
+  const [attempt, setAttempt] = useState(0);
   // Each edit is a record of its own, so that a text that was changed and changed back is searched again.
-  const edit = useMemo(() => ({ query: text }), [text]);
+  const edit = useMemo(() => ({ query: text, attempt }), [text, attempt]);
   const [answer, setAnswer] = useState<{ edit: typeof edit; state: ContentSearchState }>();
   const isLongEnough = text.length >= MIN_CONTENT_SEARCH_LENGTH;
 
@@ -75,7 +76,7 @@ export function useContentSearch({
       (error: unknown) => {
         const reason = JSON.stringify(isRecord(error) && 'message' in error ? error.message : error);
         analytics.trackEvent(ContentSearchFailedEvent({ searchQuery: query, reason, brand, model }));
-        setAnswer({ edit, state: { type: 'Failure', reason } });
+        setAnswer({ edit, state: { type: 'Failure', reason, retry: () => setAttempt(edit.attempt + 1) } });
       },
     );
   }, [isLongEnough, edit, api, filter, steadyDevice, platform, analytics]);

@@ -54,7 +54,11 @@ function Guides({ search, ...list }: TopicListProps & { search: ContentSearchSta
   if (search.type === 'InProgress') return <SearchSpinner />;
   if (search.type === 'Failure') {
     const isTooShort = search.reason === BELOW_MINIMUM_SEARCH_QUERY_LENGTH;
-    return isTooShort ? <ContentFlatListContainerView {...list} /> : <CannotPullSearchResultsError />;
+    return isTooShort ? (
+      <ContentFlatListContainerView {...list} />
+    ) : (
+      <CannotPullSearchResultsError onRetry={search.retry} />
+    );
   }
   const found = search.contentSearchResults.filter(({ type }) => type === 'KorvelHowToContentItem');
   if (found.length === 0) return <NoResultsFound />;

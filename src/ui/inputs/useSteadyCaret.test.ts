@@ -9,6 +9,7 @@ test.each([
   ['the deletion of a digit', '12 |45678', '12| 45678'],
   ['the deletion of a blank, which takes the digit before it', '12|345678', '1|3 45678'],
   ['a letter', '12 3x|45678', '12 3|45678'],
+  ['the same number, pasted over itself', '12345678|', '12 345678|'],
 ])('the caret stays behind %s', async (_, typed, shown) => {
   const places: number[] = [];
   const change = jest.fn();

@@ -35,7 +35,9 @@ export function useSteadyCaret(
     caret.current = undefined;
     let before = parse(text.slice(0, typedAt));
     const after = parse(text.slice(typedAt));
-    const isOnlyBlankDeleted = text.length < format(value).length && before + after === value;
+    const shown = format(value);
+    const isOnlyBlankDeleted =
+      text === shown.slice(0, typedAt) + shown.slice(typedAt + 1) && before + after === value;
     if (isOnlyBlankDeleted) before = before.slice(0, -1);
     const changed = before + after;
     onChangeValue(changed);

@@ -3,6 +3,7 @@ import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BottomView, ErrorText, FlexContainer, Title } from '@/ui/forms/RegistrationFormStyles';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { RadioButtonOption } from './RadioButtonOption';
@@ -71,6 +72,7 @@ export function Presenter({
       <BottomView>
         <DarkButton title={localize('BUTTON')('Send Code')} onPress={onContinue} isLoading={isSending} />
       </BottomView>
+      <LoadingOverlay visible={isSending} />
     </FlexContainer>
   );
 }

@@ -75,7 +75,13 @@ export function DeviceImeiView({ onClose, onContinue, isBusy }: DeviceImeiViewPr
     >
       <Body>{label('Your IMEI will be used to identify this device.')}</Body>
       <DeviceImeiCard />
-      <DeviceImeiInput {...focus} value={imei} onChangeValue={setImei} showError={showError} />
+      <DeviceImeiInput
+        {...focus}
+        value={imei}
+        onChangeValue={setImei}
+        editable={!isBusy}
+        showError={showError}
+      />
     </Step>
   );
 }

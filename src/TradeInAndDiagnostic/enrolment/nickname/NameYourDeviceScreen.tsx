@@ -6,6 +6,7 @@ import { ignore } from '@/services/helpers/ignore';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { clearImei } from '@/services/imeiStore';
 import { GenericInput } from '@/ui/inputs/plainInputs';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { useBackListener } from '@/ui/navigation/useBackListener';
 import { ContinueButton, Step } from '../parts/Step';
 import { useEnrolmentNavigation } from '../useEnrolmentNavigation';
@@ -21,17 +22,19 @@ export function NameYourDeviceScreen({ route }: ScreenProps<'NameYourDeviceScree
   const { enrol, isBusy, isAdded, isNicknameTaken } = useEnrolDevice(navigation, device);
   const [leave] = useBusyAction(() => clearImei().finally(close), ignore);
 
-  // From the earlier steps the device would be added once more, also while it is still on its way.
-  const hasNoWayBack = isAdded || isBusy;
+  // From the earlier steps the device would be added once more.
   const isFocused = useIsFocused();
-  useBackListener(() => {
-    if (isAdded) close();
-    return true;
-  }, hasNoWayBack && isFocused);
+  useBackListener(
+    () => {
+      close();
+      return true;
+    },
+    isAdded && !isBusy && isFocused,
+  );
 
   return (
     <Step
-      bar={{ ...bar, onClose: leave, hideBackButton: hasNoWayBack }}
+      bar={{ ...bar, onClose: leave, hideBackButton: isAdded }}
       heading={title('Give your device a nickname.')}
       buttons={
         <ContinueButton disabled={!nickname.trim()} isLoading={isBusy} onPress={() => enrol(nickname)} />
@@ -41,10 +44,11 @@ export function NameYourDeviceScreen({ route }: ScreenProps<'NameYourDeviceScree
         label={title('Device Nickname')}
         value={nickname}
         onChangeValue={setNickname}
-        editable={!hasNoWayBack}
+        editable={!isAdded}
         showError={isNicknameTaken}
         errorMessage={localize('LABEL')('Nickname already in use. Please try a different one.')}
       />
+      <LoadingOverlay visible={isBusy} />
     </Step>
   );
 }

@@ -6,6 +6,7 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { analytics } from '@/services/analytics/analytics';
 import { ignore } from '@/services/helpers/ignore';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body } from '@/ui/text/typography';
 import { FlowBody } from '../../parts/FlowBody';
 import { rejectOffer } from '../offers';
@@ -31,7 +32,7 @@ export function DeclineOfferScreen({ route }: ScreenProps<'DeclineOfferScreen'>)
   const [step, setStep] = useState<'asking' | 'declined' | 'leaving'>('asking');
   const { attempt, running, alert } = useAttempt();
   // The screen below would show the declined offer as open.
-  usePreventRemove(running !== undefined || step !== 'asking', ignore);
+  usePreventRemove(step !== 'asking', ignore);
 
   async function submit() {
     analytics.trackEvent(DeclineReasonSelected(reason));
@@ -65,6 +66,7 @@ export function DeclineOfferScreen({ route }: ScreenProps<'DeclineOfferScreen'>)
         selected={reason}
         onSelect={setReason}
       />
+      <LoadingOverlay visible={running !== undefined} />
       <Notice
         isVisible={step === 'declined'}
         title={title('Your answer has been submitted')}

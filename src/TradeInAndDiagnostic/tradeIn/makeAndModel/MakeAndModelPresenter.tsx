@@ -75,7 +75,7 @@ export function Presenter({
           <LinkText>{notFound}</LinkText>
         </Touchable>
       )}
-      <LoadingOverlay visible={pickers.isRefreshing} />
+      <LoadingOverlay visible={pickers.isRefreshing || isContinuing} />
     </FlowBody>
   );
 }

@@ -10,6 +10,7 @@ import { Alert } from '@/ui/alerts/Alert';
 import { makeForm } from '@/ui/forms/makeForm';
 import { FlexContainer } from '@/ui/forms/RegistrationFormStyles';
 import { HEIGHT } from '@/ui/header/headerOptions';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { noConnection, serverError, unavailable } from '../parts/alerts';
 import { FaqLink } from './FaqLink';
 import { type RegistrationFailure, registerForTradeIn } from './registerForTradeIn';
@@ -69,6 +70,7 @@ export function TradeInRegistration() {
       <FlexContainer>
         <Form onContinue={submit} working={working} secondaryWorking={false} helpers={undefined} />
       </FlexContainer>
+      <LoadingOverlay visible={working} />
       <Alert
         isVisible={isFailureShown}
         setIsVisible={setFailureShown}

@@ -4,6 +4,7 @@ import { DropOffStores } from '@/config/deviceKinds';
 import { localize } from '@/localization/localize';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { lineIcon } from '@/ui/icons/icon';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Bold } from '../../parts/Bold';
@@ -59,6 +60,7 @@ export function Presenter({ expiryDate, isLoading, onAccept, onLocate }: Present
       <Choice label={label('Return method')} options={methods} selected={store} onSelect={setStore} />
       <TextButton text={label('Locate a store')} Icon={LocateIcon} onPress={() => onLocate(store)} />
       <ConsentRow isSelected={hasAgreed} onValueChange={setAgreed} />
+      <LoadingOverlay visible={isLoading} />
     </FlowBody>
   );
 }

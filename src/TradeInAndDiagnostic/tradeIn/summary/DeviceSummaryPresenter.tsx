@@ -4,6 +4,7 @@ import type { DeviceType } from '@/config/deviceKinds';
 import { localize } from '@/localization/localize';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { lineIcon } from '@/ui/icons/icon';
+import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ResultCode } from '../../hardwareTests';
 import { FlowBody } from '../../parts/FlowBody';
@@ -66,6 +67,7 @@ export const Presenter = ({
       Icon={EditIcon}
       onPress={onEdit}
     />
+    <LoadingOverlay visible={isRequestingOffer} />
   </FlowBody>
 );
 

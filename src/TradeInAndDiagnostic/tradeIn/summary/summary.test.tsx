@@ -105,8 +105,7 @@ test('the answers can’t be edited while the offer is being made', async () => 
   await assess();
   const release = servers.hold('createOffer');
   await viewValue();
-  await press('Edit device condition');
-  expect(phone.hardwareTests.runs()).toHaveLength(1);
+  expect(screen.queryByText('Edit device condition')).toBeNull();
   await settled(release);
 });
 
