@@ -3,6 +3,7 @@ import { ignore } from '@/services/helpers/ignore';
 import { useAppInBackgroundNotifier } from './listeners/useAppInBackgroundNotifier';
 import { useAutoBackUpTipState } from './listeners/useAutoBackUpTipState';
 import { useBackUpNotificationListener, useBackupWidgetDeeplinkHandler } from './listeners/useBackupLinks';
+import { useSmsRole } from './listeners/useSmsRole';
 import { settleInterruptedRestore } from './restore/contacts/contactsRun';
 import { useRestoreState } from './restore/useRestoreState';
 
@@ -13,6 +14,7 @@ export function BackupListeners(): null {
   useAutoBackUpTipState();
   useAppInBackgroundNotifier();
   useRestoreState('NONE', true);
+  useSmsRole();
   useEffect(() => void settleInterruptedRestore().catch(ignore), []);
   return null;
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import {
   actionOpenBackgroundPhotoBackup,
@@ -10,11 +10,11 @@ import { localize } from '@/localization/localize';
 import { NPSModal } from '@/NPSModal/NPSModal';
 import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { useFrontEffect } from '@/ui/navigation/useFrontEffect';
 import { Container } from '@/ui/screen/Container';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BackupCanceledEvent, BackupSource } from '../backupEvents';
 import { isRestoringContacts } from '../restore/contacts/contactsRun';
+import { useWayForRestore } from '../restore/contacts/useWayForRestore';
 import { useBackupManager } from '../run/useBackupManager';
 import { useValidatedBackup } from '../run/useValidatedBackup';
 import { BackupNotificationAction } from '../settings/schedule';
@@ -27,7 +27,6 @@ import { useHomeScreenActions } from './useHomeScreenActions';
 import { useHomeScreenState } from './useHomeScreenState';
 
 const label = localize('LABEL');
-const backgroundPhotoOffset = 920;
 
 export function BackupHome({ route: { params = {} }, navigation: { setParams } }: ScreenProps<'BackupHome'>) {
   const { action, showBackupWidget = true, shouldShowAutoBackupInfo = false, from } = params;
@@ -38,7 +37,8 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
   const { validateAndStartBackup } = useValidatedBackup(navigation);
   const [showNPS, setShowNPS] = useState(false);
   const scrollView = useRef<ScrollViewInstance>(null);
-  const { backupsEnded, ...tip } = useHomeScreenState({ navigation, setShowNPS });
+  const settingsOffset = useRef(0);
+  const { backupsEnded, ...tip } = useHomeScreenState({ setShowNPS });
 
   useLayoutEffect(() => {
     const toggle = () => setParams({ showBackupWidget: !showBackupWidget });
@@ -47,12 +47,7 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
     });
   }, [navigation, setParams, showBackupWidget]);
 
-  // Its settings are not the user's until it ends.
-  useFrontEffect(
-    useCallback(() => {
-      if (isRestoringContacts()) navigation.replace('ContactsRestoreScreen', { fromScreen: 'BackupHome' });
-    }, [navigation]),
-  );
+  useWayForRestore('BackupHome');
 
   function startBackup(): void {
     if (!isRestoringContacts()) void validateAndStartBackup();
@@ -69,7 +64,7 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
     if (command === actionOpenCompanionApp) CompanionAppAlertFromCompanionAppWidget();
     if (command === actionOpenWhenToBackup) actions.onWhenToBackup();
     if (command === actionOpenBackgroundPhotoBackup) {
-      setTimeout(() => scrollView.current?.scrollTo({ y: backgroundPhotoOffset, animated: true }), 1000);
+      setTimeout(() => scrollView.current?.scrollTo({ y: settingsOffset.current, animated: true }), 1000);
     }
   });
   useEffect(() => {
@@ -112,6 +107,9 @@ export function BackupHome({ route: { params = {} }, navigation: { setParams } }
           onWhatToBackupPressed={actions.onWhatToBackup}
           onWhenToBackupPressed={actions.onWhenToBackup}
           onBackGroundPhotoBackUpStateChange={tip.onBackgroundPhotoBackUpStateChange}
+          onSettingsLayout={({ nativeEvent }) => {
+            settingsOffset.current = nativeEvent.layout.y;
+          }}
           useCompanionApp={useHasCompanionApp()}
           isFromRestore={from === 'fromRestore'}
         />

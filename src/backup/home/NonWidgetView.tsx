@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { companionAppName } from '@/config/nativeTenantValues';
 import { localize } from '@/localization/localize';
 import { ListItem } from '../settings/items/ListItem';
@@ -20,6 +20,7 @@ interface NonWidgetViewProps {
   onWhenToBackupPressed: () => void;
   onForgotPasswordReset: () => void;
   onBackGroundPhotoBackUpStateChange: (isEnabled: boolean) => void;
+  onSettingsLayout: ViewProps['onLayout'];
   useCompanionApp: boolean;
   isFromRestore: boolean;
 }
@@ -36,6 +37,7 @@ export const NonWidgetView = ({ useCompanionApp, isFromRestore, ...actions }: No
     </View>
     <Restore onPress={actions.onRestorePressed} />
     <Settings
+      onLayout={actions.onSettingsLayout}
       onLearnMorePress={actions.onSettingsLearnMorePressed}
       onWhatToBackUpPress={actions.onWhatToBackupPressed}
       onWhenToBackUpPress={actions.onWhenToBackupPressed}

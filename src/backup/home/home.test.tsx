@@ -96,7 +96,7 @@ test('progress is cut to whole percents, and draws only the widget anew', async 
   expect(restoreQuestion).not.toHaveBeenCalled();
 });
 
-test('every error has its own words and remedies, and leaves a partial backup', async () => {
+test('every error has its own words and remedies, and leaves a partial backup if any', async () => {
   await openHome();
   const cases = [
     ['PERMISSION_NOT_GRANTED', /does not have permission/, 'Settings'],
@@ -111,9 +111,23 @@ test('every error has its own words and remedies, and leaves a partial backup', 
     shows(text);
     for (const name of [remedy, 'Retry']) expect(screen.getByRole('button', { name })).toBeEnabled();
   }
+  shows('No backups have been run on this device');
+  await report({ state: 'IN_PROGRESS', progress: 0.4 });
+  await report({ state: 'FAILED' });
   shows(/^Today at .* \(partial\)$/);
   await press('Cancel Backup');
   shows('Content is available for backup');
+});
+
+test('the photo card shows the latest photos and how many more there are', async () => {
+  await openHome();
+  shows('No Photos or Videos backed up');
+  await press('Back Up Now');
+  shows('From your most recent backup');
+  const { PHOTO = 0, VIDEO = 0 } = await sdk.inCloud();
+  shows(`+${PHOTO + VIDEO - 6}\nMore`);
+  await settled(() => sdk.emit('RecentMediaEvent', { thumbnails: [], total: 0, error: 'Offline' }));
+  shows(/^Unable to retrieve your thumbnails/);
 });
 
 test('a cancel needs a "Yes", which counts only while the backup runs', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { localize } from '@/localization/localize';
 import { BackupSdk } from '@/platform/backupSdk';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -37,6 +37,7 @@ export function Restore({ onPress }: { onPress: () => void }) {
 }
 
 interface SettingsProps {
+  onLayout: ViewProps['onLayout'];
   onLearnMorePress: () => void;
   onWhatToBackUpPress: () => void;
   onWhenToBackUpPress: () => void;
@@ -46,7 +47,7 @@ interface SettingsProps {
 export function Settings(actions: SettingsProps) {
   const when = <WhenToBackupSettingNavigationItem onPress={actions.onWhenToBackUpPress} />;
   return (
-    <View>
+    <View onLayout={actions.onLayout}>
       <SectionHeader title={localize('TITLE')('Backup Settings')} />
       <WhatToBackupSettingNavigationItem onPress={actions.onWhatToBackUpPress} />
       {isAndroid && when}

@@ -6,15 +6,19 @@ import { ReviewTrigger } from '@/services/rating/reviewTriggers';
 import { useInAppPersistence } from '@/services/rating/triggerHistory';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
 import type { AppState } from '@/services/store/appState';
-import type { RunState } from '../backupSlice';
+import type { BackupSliceState, RunState } from '../backupSlice';
 import { sendBackupStatusAnalytics } from '../run/statusAnalytics';
 
 const ends: RunState[] = ['complete', 'failed', 'cancelled'];
+
+/** One that joins in late doesn't know the share yet. */
+const hasBackedUp = ({ currentState, progressInPercent }: BackupSliceState): boolean =>
+  (currentState === 'in_progress' || currentState === 'paused') && progressInPercent !== 0;
 const followUpDelay = 2500;
 
 /**
- * Records each backup that ends while the home is open, and follows it up. An end that the slice still holds from
- * an earlier visit is no news. Returns how many have ended.
+ * Records each backup that ends while the home is open, unless it has backed up nothing, and follows it up. An end that
+ * the slice still holds from an earlier visit is no news. Returns how many have ended.
  */
 export function useBackupEnd(onSurveyDue: () => void): number {
   const store = useStore<AppState>();
@@ -22,10 +26,11 @@ export function useBackupEnd(onSurveyDue: () => void): number {
   const history = useInAppPersistence();
   const [count, setCount] = useState(0);
 
-  const onEnd = useEffectEvent((end: RunState) => {
+  const onEnd = useEffectEvent((end: RunState, before: BackupSliceState) => {
     const success = end === 'complete';
     setCount((ended) => ended + 1);
-    persistence.setLastBackupState({ dateTime: new Date(), isPartialBackup: !success }).catch(ignore);
+    if (success || hasBackedUp(before))
+      persistence.setLastBackupState({ dateTime: new Date(), isPartialBackup: !success }).catch(ignore);
     if (end === 'cancelled') return;
     setTimeout(() => {
       sendBackupStatusAnalytics({ success, fromAppIndex: false }).catch(ignore);
@@ -36,12 +41,11 @@ export function useBackupEnd(onSurveyDue: () => void): number {
   });
 
   useEffect(() => {
-    let seen = store.getState().backup.currentState;
+    let seen = store.getState().backup;
     return store.subscribe(() => {
-      const { currentState } = store.getState().backup;
-      if (currentState === seen) return;
-      seen = currentState;
-      if (ends.includes(currentState)) onEnd(currentState);
+      const [before, { currentState }] = [seen, store.getState().backup];
+      seen = store.getState().backup;
+      if (currentState !== before.currentState && ends.includes(currentState)) onEnd(currentState, before);
     });
   }, [store]);
 

@@ -21,7 +21,9 @@ export const Introduction = ({
   children,
 }: PropsWithChildren<IntroductionProps>) => (
   <Container contentContainerStyle={styles.body}>
-    <View aria-hidden>{picture}</View>
+    <View aria-hidden style={styles.picture}>
+      {picture}
+    </View>
     <Title2 accessibilityRole="header" style={styles.text}>
       {heading}
     </Title2>
@@ -35,6 +37,8 @@ export const Introduction = ({
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 16 },
+  // As high as texts and buttons let it be, so that the last button stays clear of the support button.
+  picture: { width: 204, flexBasis: 60, flexGrow: 1, maxHeight: 160 },
   text: { textAlign: 'center', marginHorizontal: 24, marginTop: 12 },
   column: { width: '80%' },
   points: { marginVertical: 12 },

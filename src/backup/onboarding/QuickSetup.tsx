@@ -7,6 +7,7 @@ import { Container } from '@/ui/screen/Container';
 import { Separator } from '@/ui/text/Separator';
 import { Caption1, Title2 } from '@/ui/text/typography';
 import { BackupSource } from '../backupEvents';
+import { useWayForRestore } from '../restore/contacts/useWayForRestore';
 import { BackgroundBackupItem } from '../settings/items/BackgroundBackupItem';
 import { ChargingBackupSettingToggleItem } from '../settings/items/ChargingBackupSettingToggleItem';
 import {
@@ -22,6 +23,7 @@ const source = BackupSource.Onboarding;
 
 export function QuickSetup() {
   const actions = useQuickSetupActions(useAppNavigation());
+  useWayForRestore('ExistingUserSignIn');
   return (
     <Container>
       <Title2 accessibilityRole="header" style={styles.heading}>

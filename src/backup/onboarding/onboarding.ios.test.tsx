@@ -13,6 +13,7 @@ import {
   press,
   screen,
   settled,
+  startApp,
   tracked,
 } from '@/testing/app';
 import { setUpBackup } from '@/testing/backup';
@@ -69,6 +70,15 @@ test('where the steps can’t be skipped, a refusal moves on', async () => {
   await press('Enable Contacts Permission');
   await answer('Not Now');
   expect(currentRoute().name).toBe('RestoreOptionScreen');
+});
+
+test('the first backup says that it doesn’t fit into the cloud', async () => {
+  await startApp({ account });
+  await setUpBackup(['VIDEO']);
+  phone.backupSdk.add('VIDEO', 1, 60e9);
+  await openApp({ route: 'QuickSetup' });
+  await press('Back Up Now');
+  expect(phone.showing).toMatchObject({ title: 'Storage Warning' });
 });
 
 test('background photos start switched on, and need background refresh to come back', async () => {

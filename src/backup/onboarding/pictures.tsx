@@ -3,9 +3,8 @@ import { Phone } from '@/ui/illustrations/pieces/devices';
 import { usePictureColors } from '@/ui/illustrations/pieces/pictureColors';
 import { Backdrop, Scene, Sparkle } from '@/ui/illustrations/pieces/Scene';
 import { ArrowUp, Cloud, Heart, Shield, TickBadge } from '@/ui/illustrations/pieces/signs';
-import { usePictureHeight } from '@/ui/illustrations/usePictureHeight';
 
-const useRoom = () => ({ width: 204, height: usePictureHeight(160) });
+const room = { width: '100%', height: '100%' } as const;
 
 function Photo({ x, y, tilt }: { x: number; y: number; tilt: number }) {
   const colors = usePictureColors();
@@ -24,7 +23,7 @@ function Photo({ x, y, tilt }: { x: number; y: number; tilt: number }) {
 export function MemoriesPicture() {
   const colors = usePictureColors();
   return (
-    <Scene {...useRoom()}>
+    <Scene {...room}>
       <Backdrop />
       <Phone x={52} y={58} width={66} tilt={-8} screen={colors.soft}>
         <Heart x={33} y={68} size={32} color={colors.white} />
@@ -42,7 +41,7 @@ export function MemoriesPicture() {
 export function SafeCloudPicture() {
   const colors = usePictureColors();
   return (
-    <Scene {...useRoom()}>
+    <Scene {...room}>
       <Backdrop />
       <Cloud x={142} y={96} size={140} color={colors.soft} />
       <Shield x={140} y={134} size={92} />
@@ -56,7 +55,7 @@ export function SafeCloudPicture() {
 export function RestorePicture() {
   const colors = usePictureColors();
   return (
-    <Scene {...useRoom()}>
+    <Scene {...room}>
       <Backdrop />
       <Cloud x={98} y={68} size={86} />
       <G transform="rotate(180 95 70)">

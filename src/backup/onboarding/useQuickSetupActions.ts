@@ -18,7 +18,6 @@ import {
 } from '../backupEvents';
 import { resetToBackupHomeAndStartBackup, resetToBackupHomeWithProps } from '../home/resetToBackupHome';
 import { isEligibleForFirstBackup } from '../run/startChecks';
-import { useTotalBackupSize } from '../run/useTotalBackupSize';
 import { scheduleBackupNotification } from '../settings/reminder';
 import { defaultSchedule, drawFirstSchedule } from '../settings/schedule';
 
@@ -34,7 +33,6 @@ const updateBackupSetupCompleteState = (persistence: BackupPersistence) =>
 export function useQuickSetupActions(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
   const persistence = usePersistence();
-  const { totalBackupSize } = useTotalBackupSize();
   // What the rows have reported, for analytics only.
   const [categories, onCategoriesUpdate] = useState('');
   const [frequency, onScheduleUpdate] = useState('');
@@ -57,8 +55,8 @@ export function useQuickSetupActions(navigation: AppNavigation) {
     const names = categories ? categories.split(', ') : [];
     analytics.trackEvent(BackupSetupCompleteEvent(names, frequency, isWifiOnly, isChargingOnly));
 
-    const startsNow =
-      isNow && (await isEligibleForFirstBackup(persistence, totalBackupSize).catch(() => false));
+    // An iPhone has no first backup to announce, so the start itself says what stands in its way.
+    const startsNow = isNow && (isIOS || (await isEligibleForFirstBackup(persistence).catch(() => false)));
     if (isIOS) BackupSdk.completedBackUpOnboardingSetup().catch(ignore);
     if (startsNow) resetToBackupHomeAndStartBackup(navigation, dispatch);
     else

@@ -7,6 +7,7 @@ import {
   currentRoute,
   goBack,
   goTo,
+  leaveAndReturn,
   openApp,
   pass,
   press,
@@ -78,6 +79,17 @@ describe('a restore of content', () => {
     expect(start).toHaveBeenCalledTimes(1);
   });
 
+  test('isn’t taken for the one that runs already', async () => {
+    sdk.holdAt(0.5);
+    await select(fromHome, 'Photos');
+    await press(button('Restore'));
+    await goBack();
+    await select(fromHome, 'Videos');
+    await press(button('Restore'));
+    expect(phone.showing).toMatchObject({ message: 'Restore is already running. Try again later.' });
+    isAt('RestoreCategorySelection');
+  });
+
   test('asks a silent cloud again', async () => {
     const scan = jest.spyOn(BackupSdk, 'startRestoreScan').mockResolvedValueOnce();
     await select(fromHome);
@@ -135,7 +147,7 @@ describe('a restore of content', () => {
     isAt('QuickSetup');
   });
 
-  test('with messages takes the SMS role, and the home has it handed back', async () => {
+  test('with messages takes the SMS role, and the user is asked to hand it back, wherever she is', async () => {
     await select(fromHome, 'Messages');
     await settled(() =>
       sdk.emit('RestoreContentEvent', { content: [{ dataType: 'MESSAGE', pendingCount: 3 }] }),
@@ -147,17 +159,17 @@ describe('a restore of content', () => {
     sdk.holdAt(0.5);
     await answer('Proceed');
     await goBack();
-    isAt('BackupHome');
-    await settled(() => sdk.holdAt());
-    isAt('AndroidSMSAppResetScreen');
     await goBack();
-    isAt('BackupHome');
-    await goTo('AndroidSMSAppResetScreen');
+    await settled(() => sdk.holdAt());
+    await answer('Cancel');
+    await leaveAndReturn();
+    await answer('Settings');
+    isAt('AndroidSMSAppResetScreen');
     await settled(() => void phone.leaveApp());
     sdk.setDefaultSmsApp(false);
     await settled(phone.returnToApp);
     await press('I Have Completed These Steps');
-    isAt('BackupHome');
+    isAt('ExtraScreen');
   });
 });
 
@@ -218,10 +230,10 @@ describe('a restore of contacts', () => {
     settingsAreAsBefore();
   });
 
-  test('goes on when it is left, and is what the home and a notice lead to', async () => {
+  test('goes on when it is left, and is what quick setup, the home and a notice lead to', async () => {
     sdk.holdAt(0.5);
     await goTo('ContactsRestoreScreen');
-    for (const route of ['BackupHome', 'RestoreInProgress'] as const) {
+    for (const route of ['QuickSetup', 'BackupHome', 'RestoreInProgress'] as const) {
       await goBack();
       await goTo(route);
       isAt('ContactsRestoreScreen');

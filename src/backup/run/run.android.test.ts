@@ -109,9 +109,9 @@ describe('the checks before a backup', () => {
   });
 
   test('no first backup starts while the app is the SMS app', async () => {
-    expect(await isEligibleForFirstBackup(persistence, 0)).toBe(true);
+    expect(await isEligibleForFirstBackup(persistence)).toBe(true);
     sdk.setDefaultSmsApp(true);
-    expect(await isEligibleForFirstBackup(persistence, 0)).toBe(false);
+    expect(await isEligibleForFirstBackup(persistence)).toBe(false);
   });
 });
 

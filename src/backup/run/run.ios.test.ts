@@ -1,12 +1,10 @@
 // @system ios
 import { BackupSdk } from '@/platform/backupSdk';
 import { phone } from '@/platform/phone/phone';
-import { BackupConfigPersistence as persistence } from '@/services/storage/backupConfigPersistence';
 import { drawHook, pass, servers, settled, startApp, trackedExtras } from '@/testing/app';
 import { setUpBackup } from '@/testing/backup';
-import { isEligibleForFirstBackup } from './startChecks';
+import { getTotalBackupSize } from './startChecks';
 import { sendBackupStatusAnalytics } from './statusAnalytics';
-import { getTotalBackupSize } from './useTotalBackupSize';
 import { useValidatedBackup } from './useValidatedBackup';
 
 const photos = 'ios.permission.PHOTO_LIBRARY';
@@ -45,21 +43,13 @@ test.each([
   });
 });
 
-test('the first backup must fit into the cloud', async () => {
-  expect(await isEligibleForFirstBackup(persistence, 50 * 1024 ** 3)).toBe(true);
-  expect(await isEligibleForFirstBackup(persistence, 50 * 1024 ** 3 + 1)).toBe(false);
-});
-
-test('a cloud that keeps silent about its room holds up neither a backup nor the first one', async () => {
+test('a cloud that keeps silent about its room holds up no backup', async () => {
   const startBackup = jest.spyOn(BackupSdk, 'startBackup').mockResolvedValue();
   const { result } = await drawHook(() => useValidatedBackup({ navigate: jest.fn() }));
   const release = servers.hold('/cloud');
   jest.useFakeTimers();
-  const onEligible = jest.fn();
   void result.current.validateAndStartBackup();
-  void isEligibleForFirstBackup(persistence, 1024).then(onEligible);
   await pass(6000);
-  expect(onEligible).toHaveBeenCalledWith(true);
   expect(startBackup).toHaveBeenCalledTimes(1);
   await settled(release);
 });

@@ -1,15 +1,21 @@
 import { BackupSdk } from '@/platform/backupSdk';
 import { battery } from '@/platform/battery';
-import { isAndroid } from '@/platform/operatingSystem';
 import { isNetworkConnected, isWiFiConnected } from '@/services/helpers/connectivity';
 import { ignore } from '@/services/helpers/ignore';
 import { withTimeLimit } from '@/services/helpers/withTimeLimit';
 import type { BackupPersistence } from '@/services/storage/backupConfigPersistence';
 import { validateBackupPermissions } from '../permissions/validateBackupPermissions';
-import { amountOf, getTotalCloudSize, getTotalUsageSize } from '../sdkEvents';
+import { amountOf, getTotalCloudSize, getTotalUsageSize, isWaiting } from '../sdkEvents';
 import { type Obstacle, showObstacle } from './startAlerts';
 
 const isDeviceCharging = async (): Promise<boolean> => (await battery.getState()).isCharging;
+
+/** The bytes that wait in the enabled categories; nothing while the SDK hasn't counted. */
+export async function getTotalBackupSize(): Promise<number | undefined> {
+  const records = await BackupSdk.getContentAvailableForBackup();
+  if (!records?.length) return undefined;
+  return records.filter(isWaiting).reduce((sum, { pendingSize }) => sum + amountOf(pendingSize), 0);
+}
 
 /** Nothing on the screen moves while this is asked, so a silent cloud is taken to have room: the run tells if not. */
 export async function fitsInCloud(bytes: number): Promise<boolean> {
@@ -41,14 +47,10 @@ export function validateBackupSettings(
   return validateBackupPermissions(goOn, onDismissed);
 }
 
-/** Whether the first backup may start without a word to the user. */
-export async function isEligibleForFirstBackup(
-  persistence: BackupPersistence,
-  neededBytes: number,
-): Promise<boolean> {
-  if (!isAndroid && !(await fitsInCloud(neededBytes))) return false;
+/** Whether the first backup may start without a word to the user (Android). */
+export async function isEligibleForFirstBackup(persistence: BackupPersistence): Promise<boolean> {
   if (await unmetSetting(await persistence.isBackupInChargingOnly(), await BackupSdk.isBackupOnWifiOnly()))
     return false;
   // The app has that role only for a restore of messages.
-  return !(isAndroid && (await BackupSdk.isDefaultSMSApplication()));
+  return !(await BackupSdk.isDefaultSMSApplication());
 }

@@ -7,8 +7,7 @@ import { type BackupPersistence, usePersistence } from '@/services/storage/backu
 import { getBackupEnabledCategories, isMediaCategory } from '../permissions/categories';
 import { logFailure } from './logFailure';
 import { alertInsufficiantStorageAlert, showObstacle } from './startAlerts';
-import { fitsInCloud, validateBackupSettings } from './startChecks';
-import { getTotalBackupSize } from './useTotalBackupSize';
+import { fitsInCloud, getTotalBackupSize, validateBackupSettings } from './startChecks';
 
 type Navigation = Pick<AppNavigation, 'navigate'>;
 

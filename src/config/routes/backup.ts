@@ -1,5 +1,5 @@
 /** Where a restore began. "ExistingUserSignIn" is the onboarding of a returning user, all others the backup home. */
-type RestoreOrigin =
+export type RestoreOrigin =
   'ExistingUserSignIn' | 'ContactsRestoreCategorySelection' | 'ContactsRestoreScreen' | 'BackupHome';
 
 export interface BackupHomeParams {

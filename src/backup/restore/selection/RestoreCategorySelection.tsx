@@ -10,6 +10,7 @@ import { ignore } from '@/services/helpers/ignore';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { useSubscription } from '@/services/helpers/useSubscription';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Container } from '@/ui/screen/Container';
 import { ErrorView } from '@/ui/screen/ErrorView';
@@ -26,6 +27,13 @@ import { useCloudContent } from './useCloudContent';
 
 const label = localize('LABEL');
 const button = localize('BUTTON');
+
+const refuseSecond = () =>
+  showBlockingAlert(
+    localize('TITLE')('Restore Error'),
+    label('Restore is already running. Try again later.'),
+    { text: button('Ok') },
+  );
 
 export function RestoreCategorySelection({ route: { params } }: ScreenProps<'RestoreCategorySelection'>) {
   const navigation = useAppNavigation();
@@ -59,6 +67,8 @@ export function RestoreCategorySelection({ route: { params } }: ScreenProps<'Res
   }
 
   const [restore] = useBusyAction(async () => {
+    // The progress screen would join it, and call this selection restored at its end.
+    if (await BackupSdk.isRestoreInProgress().catch(ignore)) return refuseSecond();
     analytics.trackEvent(RestoreStartedEvent());
     if (await needsSmsRole()) askForSmsRole();
     else goToProgress();

@@ -45,7 +45,7 @@ export function AndroidSMSAppResetScreen() {
             ? title('STEP 1 OF 2:\nRESELECT DEFAULT SMS APP')
             : title('RESELECT DEFAULT SMS APP')
         }
-        steps={[goTo(label('Settings > SMS App')), label('Select yout default SMS App')]}
+        steps={[goTo(label('Settings > SMS App')), label('Select your default SMS App')]}
         isCompleted={isCompleted}
       />
       {showClearStorageStep && (

@@ -4,7 +4,6 @@ import { BackupSdk } from '@/platform/backupSdk';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
-import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { showBlockingAlert } from '@/ui/alerts/showBlockingAlert';
 
 const title = localize('TITLE');
@@ -41,30 +40,36 @@ export const askForSmsRole = (): void =>
 
 const handBack = () => void BackupSdk.restoreDefaultSMSApplication().catch(ignore);
 
-/** The guide, for a user who has signed out and can't open it any more. */
-const alertSmsRole = () =>
+const alertSmsRole = (openGuide: () => void) =>
   showBlockingAlert(
     title('Your Restore Process Is Almost Complete!'),
     `${label(
       'Complete the following steps to complete your restore process by selecting your default SMS app.',
     )}\n\n${label('Settings > SMS App')}`,
     { text: button('Cancel'), style: 'cancel' },
-    { text: button('Settings'), onPress: startDefaultSMSAppSettings },
+    {
+      text: button('Settings'),
+      onPress() {
+        openGuide();
+        startDefaultSMSAppSettings();
+      },
+    },
   );
 
-/** After a restore of messages the user's own SMS app must get its role back. Says whether that was necessary. */
-export async function restoreDefaultSMSAppIfNecessary(navigation?: AppNavigation): Promise<boolean> {
+/**
+ * After a restore of messages the user's own SMS app must get its role back. The guide waits beneath the phone's settings;
+ * a user who has signed out can't open it any more.
+ */
+export async function restoreDefaultSMSAppIfNecessary(openGuide: () => void = ignore): Promise<void> {
   const [mustClearStorage, isBackingUp, isRestoring, hasRole] = await Promise.all([
     BackupSdk.shouldWarnGoogleMessagesAppError(),
     BackupSdk.isBackupInProgress(),
     BackupSdk.isRestoreInProgress(),
     BackupSdk.isDefaultSMSApplication(),
   ]);
-  if (isBackingUp || isRestoring || !hasRole) return false;
-  if (mustUserHandBack()) {
-    if (navigation) navigation.navigate('AndroidSMSAppResetScreen');
-    else alertSmsRole();
-  } else if (mustClearStorage) {
+  if (isBackingUp || isRestoring || !hasRole) return;
+  if (mustUserHandBack()) alertSmsRole(openGuide);
+  else if (mustClearStorage) {
     showBlockingAlert(
       title('SMS Restore'),
       label(
@@ -73,5 +78,4 @@ export async function restoreDefaultSMSAppIfNecessary(navigation?: AppNavigation
       { text: button('Okay'), onPress: handBack },
     );
   } else handBack();
-  return true;
 }
