@@ -24,7 +24,8 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
     setLoading(false);
     setFailed(true);
   }
-  useTimeout(isLoading, pageTimeLimit, fail);
+  const [progress, setProgress] = useState(0);
+  useTimeout(isLoading, pageTimeLimit, fail, progress);
 
   const [startMessage] = useAnswer(gatherStartMessage, undefined);
 
@@ -65,7 +66,10 @@ export function useSpeedCheckPage(address: string | undefined, leave: () => void
       onNavigationStateChange() {
         if (isOwnPage) setAsked(false);
       },
+      onLoadProgress: ({ nativeEvent }: { nativeEvent: { progress: number } }) =>
+        setProgress(nativeEvent.progress),
       onError: fail,
+      onProcessEnd: fail,
     },
   };
 }

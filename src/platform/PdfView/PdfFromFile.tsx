@@ -7,7 +7,7 @@ import type { PdfViewProps } from '.';
 let shownSoFar = 0;
 
 /** The phones' viewers read files. The document may be personal, so its file goes with the view. */
-export function PdfFromFile({ content, address, style, testID, onLoad, onError }: PdfViewProps) {
+export function PdfFromFile({ content, address, style, testID, onProgress, onLoad, onError }: PdfViewProps) {
   const [file, setFile] = useState<string>();
   const fail = useEffectEvent(() => onError?.());
 
@@ -35,6 +35,7 @@ export function PdfFromFile({ content, address, style, testID, onLoad, onError }
           source={{ uri }}
           trustAllCerts={false}
           style={styles.whole}
+          onLoadProgress={onProgress}
           onLoadComplete={() => onLoad?.()}
           onError={() => onError?.()}
         />

@@ -7,6 +7,8 @@ export interface PdfViewProps {
   address?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Of a document from the web. */
+  onProgress?: (share: number) => void;
   onLoad?: () => void;
   /** This phone can't show the document. */
   onError?: () => void;

@@ -42,12 +42,17 @@ export interface WebViewProps {
   /** What the page hands to `window.ReactNativeWebView.postMessage`: outside input. */
   onMessage?: (event: WebViewMessageEvent) => void;
   onLoadStart?: (event: WebViewEvent<WebViewPage>) => void;
+  onLoadProgress?: (event: WebViewEvent<{ progress: number }>) => void;
   /** The page has loaded. */
   onLoad?: (event: WebViewEvent<WebViewPage>) => void;
   /** The load has ended, whether it succeeded or failed. */
   onLoadEnd?: (event: WebViewEvent<WebViewPage>) => void;
   /** Android first says that the page has loaded. */
   onError?: (event: WebViewErrorEvent) => void;
+  /** Android only: the page's process has ended, and the view stays blank. */
+  onRenderProcessGone?: () => void;
+  /** The same on an iPhone. */
+  onContentProcessDidTerminate?: () => void;
   /** Lies over a page that didn't load, in place of the view's own. */
   renderError?: () => ReactElement;
   onNavigationStateChange?: (page: WebViewPage) => void;

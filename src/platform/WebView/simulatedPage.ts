@@ -2,6 +2,7 @@ import { isAndroid } from '../operatingSystem';
 import { openInFrame } from '../phone/openInFrame';
 import { failureToReach, type LoadFailure, unreachable } from '../phone/reach';
 import type { WebViewHandle, WebViewPage, WebViewProps } from '.';
+import { onProcessEnd } from './simulatedProcess';
 
 /** A page of the app's own origin, whose window can be reached. */
 type OwnWindow = Window & typeof globalThis & { ReactNativeWebView?: { postMessage(text: unknown): void } };
@@ -19,7 +20,10 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
   let address = 'uri' in source ? new URL(source.uri, window.location.href).href : 'about:srcdoc';
   /** What was shown, up to now. The browser's history belongs to the app. */
   const visited: string[] = [];
-  /** Android shows a message of its own then, and its way back leads to the page that was there. */
+  /**
+   * Android shows a message of its own when the next page doesn't come, and its way back leads to the page that was
+   * there. But at the page's own address, as where a form is sent to it, the message takes the page's place.
+   */
   let hasLeftPage = false;
   let isLeft = false;
   let connecting: ReturnType<typeof setInterval> | undefined;
@@ -75,10 +79,19 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     page.ReactNativeWebView = { postMessage: (text) => receive(text) };
   }
 
+  /** Nobody knows the length of a page on its way, so its share only nears the whole. */
+  function reportProgress(): void {
+    const { length } = ownWindow()?.document.documentElement?.textContent ?? '';
+    properties().onLoadProgress?.({ nativeEvent: { progress: 1 - 1 / (1 + length) } });
+  }
+
   /** A page may want to speak before it has loaded. */
   function connectSoon(): void {
     clearInterval(connecting);
-    connecting = setInterval(connect);
+    connecting = setInterval(() => {
+      connect();
+      reportProgress();
+    });
     frame.addEventListener('load', () => clearInterval(connecting), { once: true });
   }
 
@@ -92,7 +105,8 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     const failure = await failureToReach(url);
     if (isLeft) return;
     if (failure) {
-      hasLeftPage = isAndroid;
+      hasLeftPage = isAndroid && url !== shownAddress();
+      if (isAndroid && !hasLeftPage) frame.contentDocument?.body.replaceChildren('Webpage not available');
       return endLoading(failure);
     }
     address = url;
@@ -128,7 +142,7 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     // The page also goes when its frame does; only another page is a load.
     page.addEventListener('pagehide', () =>
       setTimeout(() => {
-        if (!frame.isConnected) return;
+        if (isLeft || !frame.isConnected) return;
         startLoading();
         connectSoon();
       }),
@@ -186,6 +200,21 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
     }
   }
 
+  function leave(): void {
+    isLeft = true;
+    clearInterval(connecting);
+    frame.removeEventListener('load', onLoad);
+    window.removeEventListener('message', onForeignMessage);
+    ignoreProcess();
+  }
+
+  const ignoreProcess = onProcessEnd(() => {
+    leave();
+    frame.contentWindow?.location.replace('about:blank');
+    const { onRenderProcessGone, onContentProcessDidTerminate } = properties();
+    (isAndroid ? onRenderProcessGone : onContentProcessDidTerminate)?.();
+  });
+
   frame.addEventListener('load', onLoad);
   window.addEventListener('message', onForeignMessage);
   void load();
@@ -206,11 +235,6 @@ export function showPage(frame: HTMLIFrameElement, properties: Properties): Page
       visited.pop();
       frame.contentWindow?.location.replace(visited.pop() ?? address);
     },
-    leave() {
-      isLeft = true;
-      clearInterval(connecting);
-      frame.removeEventListener('load', onLoad);
-      window.removeEventListener('message', onForeignMessage);
-    },
+    leave,
   };
 }

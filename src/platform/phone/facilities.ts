@@ -43,6 +43,7 @@ export { controls as share } from '../share/simulated';
 export { controls as shortcuts } from '../shortcuts/simulated';
 export { controls as simCarrier } from '../simCarrier/simulated';
 export { controls as tools } from '../tools/simulated';
+export { controls as webView } from '../WebView/simulatedProcess';
 export { controls as webShield } from '../webShield/simulated';
 export { controls as webViewData } from '../webViewData/simulated';
 export { controls as wifiSecurity } from '../wifiSecurity/simulated';

@@ -2,7 +2,6 @@ import type { PdfViewerParams } from '@/config/routes/inventory';
 import { localize } from '@/localization/localize';
 import { PdfView } from '@/platform/PdfView';
 import { ErrorView } from '../screen/ErrorView';
-import { useTheme } from '../theme/ThemeProvider';
 import { PageFrame } from '../web/PageFrame';
 import { isWebAddress } from '../web/pageMessage';
 
@@ -12,15 +11,15 @@ export function PDFViewer({
   data: { type, content },
   loadWithSpinner = false,
 }: Omit<PdfViewerParams, 'headerTitle'>) {
-  const { backgroundColor } = useTheme().colors;
   if (type !== 'BASE64' && !isWebAddress(content)) return <ErrorView message={notOpened} />;
   return (
-    <PageFrame backgroundColor={backgroundColor} hasSpinner={loadWithSpinner} failureText={notOpened}>
-      {({ succeed, fail }) => (
+    <PageFrame hasSpinner={loadWithSpinner} failureText={notOpened}>
+      {({ progress, succeed, fail }) => (
         <PdfView
           {...(type === 'BASE64' ? { content } : { address: content })}
           testID="pdf-document"
           style={{ flex: 1 }}
+          onProgress={progress}
           onLoad={succeed}
           onError={() => fail(notOpened)}
         />

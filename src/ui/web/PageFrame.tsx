@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type ColorValue, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { useTimeout } from '@/services/helpers/useTimeout';
 import { useAnnouncement } from '../accessibility/useAnnouncement';
@@ -7,18 +7,20 @@ import { DarkButton } from '../buttons/PillButtons';
 import { ScreenSpinner } from '../loading/LoadingSpinner';
 import { ErrorView } from '../screen/ErrorView';
 import { Uncovered } from '../screen/Uncovered';
+import { useTheme } from '../theme/ThemeProvider';
 import { pageTimeLimit } from './pageTimeLimit';
 
 export type ReportError = (description: string, code?: string | number) => void;
 
 export interface PageLoad {
+  /** Each new share that has come ends a silence. */
+  progress(share: number): void;
   succeed(): void;
-  /** With `goBack`, the page that was there is kept, and another try returns to it. */
+  /** With `goBack`, the view is kept, and another try returns to the page that was there. */
   fail(description: string, code?: string | number, goBack?: () => void): void;
 }
 
 interface PageFrameProps {
-  backgroundColor: ColorValue;
   hasSpinner?: boolean;
   /** What a failed load tells the user. */
   failureText?: string;
@@ -28,28 +30,31 @@ interface PageFrameProps {
 
 /** Around a page or document from the web: a spinner until it shows, and another try after a failure or long silence. */
 export function PageFrame({
-  backgroundColor,
   hasSpinner = true,
   failureText = localize('LABEL')('Please try again.'),
   onError,
   children,
 }: PageFrameProps) {
+  const { backgroundColor } = useTheme().colors;
+  const [progress, setProgress] = useState(0);
   const [state, setState] = useState<'loading' | 'shown' | { goBack?: () => void }>('loading');
   const isLoading = state === 'loading';
   const failure = typeof state === 'object' ? state : undefined;
 
   const load: PageLoad = {
+    progress: setProgress,
     succeed: () => setState('shown'),
     fail(description, code, goBack) {
       onError?.(description, code);
       setState({ goBack });
     },
   };
-  useTimeout(isLoading, pageTimeLimit, () => load.fail('The page did not answer in time', 'timeout'));
+  const giveUp = () => load.fail('The page did not answer in time', 'timeout');
+  useTimeout(isLoading, pageTimeLimit, giveUp, progress);
   useAnnouncement(failure && failureText);
 
   const retry = () => {
-    setState(failure?.goBack ? 'shown' : 'loading');
+    setState('loading');
     failure?.goBack?.();
   };
 

@@ -18,11 +18,16 @@ const everyAddress = ['*'];
 /** The screen tells of a failure. */
 const noErrorPage = () => <></>;
 
+interface WebPageProps extends WebViewProps {
+  /** The phone has taken the page's memory back, mostly in the background. Only a new view shows it again. */
+  onProcessEnd?: () => void;
+}
+
 /**
  * A web page inside the app: the one place that decides which addresses load, which go to the system and which are
  * refused. Messages count from the page that is shown, wherever its site has sent it, and from no other site's frame.
  */
-export function WebPage({ ref, incognito = false, ...props }: WebViewProps) {
+export function WebPage({ ref, incognito = false, onProcessEnd, ...props }: WebPageProps) {
   const { source, injectedJavaScript = '' } = props;
   const view = useRef<WebViewHandle>(null);
   const shown = useRef('uri' in source ? source.uri : '');
@@ -44,6 +49,8 @@ export function WebPage({ ref, incognito = false, ...props }: WebViewProps) {
       setSupportMultipleWindows={false}
       originWhitelist={everyAddress}
       renderError={noErrorPage}
+      onRenderProcessGone={onProcessEnd}
+      onContentProcessDidTerminate={onProcessEnd}
       onShouldStartLoadWithRequest={(request) => {
         if (isForSystem(request.url)) links.openURL(request.url).catch(ignore);
         return isLoadable(request.url) && props.onShouldStartLoadWithRequest?.(request) !== false;

@@ -27,7 +27,7 @@ export function WebViewScreen({ route, onError, ...page }: WebViewScreenProps) {
   const { backgroundColor = lightBackground, ...props } = page;
   const { uri } = route.params;
   return (
-    <PageFrame key={uri} backgroundColor={backgroundColor} onError={onError}>
+    <PageFrame key={uri} onError={onError}>
       {(load) => <Page {...props} uri={uri} load={load} style={{ backgroundColor }} />}
     </PageFrame>
   );
@@ -66,7 +66,7 @@ function Page({
     // Android also counts the page that didn't come, and leaves the last one for a message of its own.
     if (pages.current <= (isAndroid ? 1 : 0)) return load.fail(description, code);
     load.fail(description, code, () => {
-      if (!isAndroid) return;
+      if (!isAndroid) return load.succeed();
       pages.current = 0;
       view.current?.goBack();
     });
@@ -80,8 +80,10 @@ function Page({
       {...props}
       ref={view}
       source={page.initialSource}
+      onLoadProgress={({ nativeEvent }) => load.progress(nativeEvent.progress)}
       onLoad={({ nativeEvent }) => onLoad(nativeEvent.url)}
       onError={({ nativeEvent }) => onError(nativeEvent.description, nativeEvent.code)}
+      onProcessEnd={() => load.fail('The phone has ended the page', 'ended')}
     />
   );
 }

@@ -1,2 +1,2 @@
-/** For a page to load, in milliseconds. A server that is silent raises no failure of its own. */
+/** How long a page may be silent while it loads, in milliseconds. That raises no failure of its own. */
 export const pageTimeLimit = 30_000;

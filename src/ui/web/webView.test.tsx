@@ -2,7 +2,7 @@ import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
-import { isAndroid } from '@/platform/operatingSystem';
+import { phone } from '@/platform/phone/phone';
 import type { WebViewHandle } from '@/platform/WebView';
 import { formatTokens } from '@/services/account/tokenStorage';
 import { WebViewScreen } from './WebViewScreen';
@@ -45,7 +45,26 @@ test('a page that doesn’t load can be tried again', async () => {
   expect((await page()).props.source).toEqual({ uri: params.uri });
 });
 
-test('a page that has loaded is kept when a later step fails', async () => {
+test.each([
+  ['android', 'renderProcessGone'],
+  ['ios', 'contentProcessDidTerminate'],
+] as const)('a page that %s has ended in the background is loaded anew', async (os, event) => {
+  phone.reset(os);
+  await render(<WebViewScreen route={route} />, { wrapper: SafeAreaProviderCompat });
+  const view = await page();
+  for (let loads = 0; loads < 3; loads += 1) {
+    await fireEvent(view, 'load', { nativeEvent: { url: params.uri } });
+  }
+  await fireEvent(view, event);
+  expect(screen.queryByTestId('web-view')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await page()).toBeVisible();
+});
+
+test.each(['android', 'ios'] as const)('on %s a page is kept when its next step fails', async (os) => {
+  phone.reset(os);
+  mockGoBack.mockClear();
+  jest.useFakeTimers();
   await render(<WebViewScreen route={route} />, { wrapper: SafeAreaProviderCompat });
   const view = await page();
   // Android says it of the page that fails, too.
@@ -56,22 +75,28 @@ test('a page that has loaded is kept when a later step fails', async () => {
   expect(view).not.toBeVisible();
   await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(view).toBeVisible();
-  expect(mockGoBack).toHaveBeenCalledTimes(isAndroid ? 1 : 0);
+  expect(mockGoBack).toHaveBeenCalledTimes(os === 'android' ? 1 : 0);
+  // Android may have no page to go back to, and doesn't say so.
+  await act(() => jest.advanceTimersByTime(30_000));
+  expect(screen.queryByText('Retry') !== null).toBe(os === 'android');
+  expect(screen.queryByTestId('web-view') === null).toBe(os === 'android');
+  jest.useRealTimers();
 });
 
 test.each([
-  ['never answers is given up', false],
-  ['has loaded stays', true],
-])('a page that %s', async (_, loads) => {
+  ['never answers is given up', undefined],
+  ['comes slowly is waited for', ['loadProgress', { progress: 0.4 }]],
+  ['has loaded stays', ['load', { url: params.uri }]],
+] as const)('a page that %s', async (_, sign) => {
   jest.useFakeTimers();
   const onError = jest.fn();
   await render(<WebViewScreen route={route} onError={onError} />, { wrapper: SafeAreaProviderCompat });
   await act(() => jest.advanceTimersByTime(29_000));
   const view = screen.getByTestId('web-view');
-  if (loads) await fireEvent(view, 'load', { nativeEvent: { url: params.uri } });
+  if (sign) await fireEvent(view, sign[0], { nativeEvent: sign[1] });
   await act(() => jest.advanceTimersByTime(1000));
-  expect(screen.queryByText('Retry') === null).toBe(loads);
-  expect(onError).toHaveBeenCalledTimes(loads ? 0 : 1);
+  expect(screen.queryByText('Retry') === null).toBe(Boolean(sign));
+  expect(onError).toHaveBeenCalledTimes(sign ? 0 : 1);
   jest.useRealTimers();
 });
 
