@@ -50,6 +50,9 @@ const phoneSide = (system) => ({
   setupFilesAfterEnv: ['<rootDir>/src/testing/setupConsole.ts'],
 });
 
+// Where local time isn't UTC, a mix-up of the two shows.
+process.env.TZ = 'America/New_York';
+
 module.exports = {
   testTimeout: 30_000,
   // A busy machine needs more than the usual half second to end a worker.

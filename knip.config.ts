@@ -20,6 +20,8 @@ export default defineConfig(({ production }) => ({
     'src/**/*.typetest.ts',
     // Bundled for `npm run measure`.
     'scripts/skeleton/index.tsx',
+    // Started by `exec`, so that they end with npm.
+    '{backend/server,scripts/{start,preview,measure}}.ts',
     // Run by hand.
     'scripts/drawTrendingPictures.ts',
   ],

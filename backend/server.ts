@@ -1,6 +1,7 @@
 // The servers behind the app, on this machine only: `npm run servers`.
 import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { needPort } from '../scripts/ports.ts';
 import { checkResolvers } from './core/graphqlServer.ts';
 import { makeHandler } from './handler.ts';
 import { listen } from './listen.ts';
@@ -18,4 +19,4 @@ function tokenKey(): string {
 }
 
 checkResolvers();
-await listen(makeHandler(tokenKey()), Number(process.env.BACKEND_PORT ?? 4000));
+await listen(makeHandler(tokenKey()), await needPort('BACKEND_PORT'));

@@ -1,23 +1,21 @@
 import { createServer } from 'node:net';
 
-export const port = Number(process.env.PORT ?? 8081);
-export const backendPort = Number(process.env.BACKEND_PORT ?? 4000);
+const usual = { PORT: 8081, BACKEND_PORT: 4000 };
 
-/** Ends with a clear message when a port is taken. */
-export async function needPorts(): Promise<void> {
-  for (const [name, number] of [
-    ['PORT', port],
-    ['BACKEND_PORT', backendPort],
-  ] as const) {
+/** The port that a variable names. Ends with a clear message when nothing can be served there. */
+export async function needPort(name: keyof typeof usual): Promise<number> {
+  const value = process.env[name] ?? usual[name];
+  try {
     await new Promise<void>((resolve, reject) => {
-      const probe = createServer();
-      probe.once('error', reject);
-      probe.listen(number, '127.0.0.1', () => probe.close(() => resolve()));
-    }).catch(() => {
-      console.error(
-        `Port ${number} is taken. Choose another one, for example: ${name}=${number + 10} npm start`,
-      );
-      process.exit(1);
+      const probe = createServer().once('error', reject);
+      probe.listen(Number(value), '127.0.0.1', () => probe.close(() => resolve()));
     });
+  } catch (error) {
+    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+    console.error(
+      `Port ${value} ${isTaken ? 'is taken' : 'can’t be used'}. Please set ${name} to another one.`,
+    );
+    process.exit(1);
   }
+  return Number(value);
 }

@@ -1,6 +1,6 @@
 // The production web build with the servers: `npm run preview` after `npm run build`.
 import { existsSync } from 'node:fs';
-import { backendPort, needPorts, port } from './ports.ts';
+import { needPort } from './ports.ts';
 import { answers, run } from './processes.ts';
 import { serveBuild } from './serveBuild.ts';
 
@@ -8,7 +8,8 @@ if (!existsSync('dist/web/index.html')) {
   console.error('There is no build yet: run `npm run build` first.');
   process.exit(1);
 }
-await needPorts();
+const port = await needPort('PORT');
+const backendPort = await needPort('BACKEND_PORT');
 run('node', ['backend/server.ts'], { BACKEND_PORT: String(backendPort) });
 await answers(`http://127.0.0.1:${backendPort}/health`);
 await serveBuild('dist/web', port, backendPort);

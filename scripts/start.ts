@@ -1,16 +1,18 @@
 // The servers and the app together, for development: `npm start`.
-import { backendPort, needPorts, port } from './ports.ts';
+import { needPort } from './ports.ts';
 import { answers, run } from './processes.ts';
 
-await needPorts();
+const port = await needPort('PORT');
+const backendPort = await needPort('BACKEND_PORT');
 const env = { PORT: String(port), BACKEND_PORT: String(backendPort) };
 run('node', ['--watch-path=backend', '--watch-preserve-output', 'backend/server.ts'], env);
 run(
   'expo',
-  ['start', '--web', '--port', String(port)],
+  ['start', '--web', '--localhost', '--port', String(port)],
   { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_METRO_LAZY: '1', BROWSER: 'none' },
   (line) =>
-    /error|unable to resolve|warn/i.test(line) && !/versions endpoint|offline-mode|DevTools/.test(line),
+    /error|unable to resolve|warn/i.test(line) &&
+    !/versions endpoint|offline-mode|DevTools|^ +at /.test(line),
 );
 
 const address = `http://localhost:${port}`;
@@ -19,5 +21,5 @@ await answers(`http://127.0.0.1:${backendPort}/health`);
 await answers(address);
 const page = await (await fetch(address)).text();
 const script = /<script src="([^"]+)"/.exec(page)?.[1];
-if (script) await answers(new URL(script.replaceAll('&amp;', '&'), address).href);
+if (script) await fetch(new URL(script.replaceAll('&amp;', '&'), address));
 console.log(`Ready: ${address}`);

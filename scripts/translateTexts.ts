@@ -1,8 +1,8 @@
 // For translators.
-//   npm run -s translate missing es > texts.json    the texts that the Spanish catalogue still needs
-//   npm run -s translate add es texts.json          writes the filled-in translations into it
+//   npm run -s translate missing es > scratch/es.json    the texts that the Spanish catalogue still needs
+//   npm run -s translate add es scratch/es.json          writes the filled-in translations into it
 // Where the two systems name a thing differently, a translation is { "ios": "…", "android": "…" }.
-import { readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import {
   type Category,
   keyText,
@@ -24,6 +24,7 @@ type Row = {
 };
 
 const [command, tag = '', file = ''] = process.argv.slice(2);
+const hasCatalogue = existsSync(catalogueFile(tag));
 const english = readCatalogue('en');
 
 function missing(): Row[] {
@@ -50,12 +51,13 @@ function add(rows: Row[]): string[] {
   return problems;
 }
 
-if (command === 'missing') process.stdout.write(`${JSON.stringify(missing(), null, 2)}\n`);
-else if (command === 'add') {
+if (command === 'missing' && hasCatalogue) process.stdout.write(`${JSON.stringify(missing(), null, 2)}\n`);
+else if (command === 'add' && hasCatalogue && existsSync(file)) {
   const problems = add(JSON.parse(readFileSync(file, 'utf8')));
   console.error(problems.join('\n'));
   process.exitCode = problems.length > 0 ? 1 : 0;
 } else {
   console.error('Usage: npm run -s translate missing <language> | add <language> <file>');
+  console.error('The languages are the files in src/localization/catalogues.');
   process.exitCode = 1;
 }

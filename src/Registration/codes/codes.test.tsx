@@ -17,6 +17,7 @@ import {
   settled,
   startApp,
   state,
+  type,
 } from '@/testing/app';
 
 const overWelcome = { navigator: 'preRegistration', via: 'WelcomeScreen' } as const;
@@ -99,6 +100,19 @@ test('a right code leads to the contact details, and the next start would go on 
       'Verification type': 'Email',
     },
   });
+});
+
+test('a customer who is known by a phone number signs up with the code that goes there', async () => {
+  useCarrierThat(true);
+  await openApp({ ...overWelcome, route: 'Registration' });
+  await press('Phone number');
+  await type('Phone Number textfield.', '(202) 555-0150');
+  await press('Continue');
+  await press('Send Code');
+  await enter('123456');
+  const { name, params } = currentRoute();
+  expect(name).toBe('OnboardingContactInfoScreen');
+  expect(params).toMatchObject({ customerInfo: { lineNumber: '2025550150' } });
 });
 
 test('a sign-up that follows one of another customer shows its own contacts', async () => {

@@ -1,3 +1,4 @@
+import { LegalType } from '@/config/consentTypes';
 import type { phone as Phone } from '@/platform/phone/phone';
 import type { TenantKey } from '@/platform/whitelabel/tenantIdentities';
 
@@ -18,6 +19,7 @@ const load = () => ({
   plain: require('@/platform/keyValueStore') as typeof import('@/platform/keyValueStore'),
   dynamicLinks: require('@/platform/dynamicLinks') as typeof import('@/platform/dynamicLinks'),
   carrier: require('@/services/carrier') as typeof import('@/services/carrier'),
+  consents: require('@/services/consent/consents') as typeof import('@/services/consent/consents'),
   phone: (require('@/platform/phone/phone') as { phone: typeof Phone }).phone,
 });
 type Modules = ReturnType<typeof load>;
@@ -93,6 +95,25 @@ test.each<[string, TenantKey, Start, string, string | undefined]>([
   ],
 ])('%s (%s)', async (_, tenant, start, navigator, initialRoute) => {
   expect(await firstScreen(tenant, start)).toMatchObject({ navigator, initialRoute });
+});
+
+test.each([
+  ['asks for the consent to renewed terms', 1, 'PreRegistration', 'ConsentScreen'],
+  ['doesn’t ask again for a consent that holds', 2, 'Tabs', undefined],
+])('%s', async (_, privacyVersion, navigator, initialRoute) => {
+  const before = async ({ consents }: Modules) => {
+    await consents.propogateNeededConsentInformationToNative();
+    const agreeTo = (type: LegalType, version: number) => ({
+      item: { type, url: '', version },
+      isOn: true,
+      timestamp: '2026-01-01T00:00:00.000Z',
+    });
+    await consents.setTermsConsent(agreeTo(LegalType.Terms, 1));
+    await consents.setPrivacyConsent(agreeTo(LegalType.Privacy, privacyVersion));
+    await consents.setUserAnalyticsConsent(agreeTo(LegalType.UserAnalytics, 1));
+  };
+  const start: Start = { registered: 'appInstall', before };
+  expect(await firstScreen('soltavi', start)).toMatchObject({ navigator, initialRoute });
 });
 
 test('a damaged sign-up record is dropped and throws nobody out', async () => {

@@ -5,6 +5,7 @@ import { connectLocalServers } from '@/testing/localServers';
 import { startStore } from '@/testing/store';
 import { type AppStore, storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
+import { getRefreshedCredentials } from '../client/refreshCredentials';
 import { startClient } from '../client/startClient';
 import { unregister } from '../client/unregister';
 import { sleep } from '../helpers/sleep';
@@ -186,6 +187,21 @@ describe('accounts on the product’s own server', () => {
     release();
     expect(await outcome).toEqual({ success: false, reason: 'unknown' });
   });
+});
+
+test.each([
+  ['the identity provider', () => signInOkta('cora@example.com', password)],
+  [
+    'the product’s own server',
+    () => registerSeverCoreUser('cora@example.com', password, 'signIn', '2025550150'),
+  ],
+])('the tokens of an account at %s are renewed, and the new ones kept', async (_, signIn) => {
+  expect(await signIn()).toEqual({ success: true });
+  const refreshToken = await getSecureToken('USER_REFRESH_TOKEN');
+  const accessToken = await getRefreshedCredentials({ realm: 'user' });
+  expect(accessToken).toBeTruthy();
+  expect(await getSecureToken('USER_ACCESS_TOKEN')).toBe(accessToken);
+  expect(await getSecureToken('USER_REFRESH_TOKEN')).not.toBe(refreshToken);
 });
 
 describe('one-time codes', () => {

@@ -1,7 +1,10 @@
 import { RNIntercom } from '@/platform/chat';
 import { phone } from '@/platform/phone/phone';
 import { analytics } from '@/services/analytics/analytics';
-import { intercomAnalyticsTracker } from '@/services/analytics/intercomAnalyticsTracker';
+import {
+  IntercomAnalyticsTracker,
+  intercomAnalyticsTracker,
+} from '@/services/analytics/intercomAnalyticsTracker';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
 import { persistence } from '@/services/consent/consentPersistence';
 import { propogateNeededConsentInformationToNative } from '@/services/consent/consents';
@@ -84,4 +87,16 @@ test('a withdrawal that the phone can’t write down still stops the events', as
   await change(false);
   expect(toggle().props.value).toBe(false);
   expect(await whoHears('Withdrawn')).toEqual([]);
+});
+
+test('a withdrawal outlasts a restart', async () => {
+  gatewayAnswers(true);
+  await open(true);
+  await change(false);
+  await screen.unmount();
+  await draw(<UserAnalyticsSettingsListItem />);
+  expect(toggle().props.value).toBe(false);
+  new IntercomAnalyticsTracker().trackEvent({ name: 'After the restart' });
+  await settled();
+  expect(phone.received.chat.map(({ name }) => name)).not.toContain('After the restart');
 });

@@ -32,6 +32,7 @@ body { --brand: #0070b9; }
 .desk :is(legend, h2), .settings > label span {
   display: block; margin: 0 0 8px; padding: 0; font-size: 12px; font-weight: 600; letter-spacing: 0.06em; text-transform: uppercase; color: var(--quiet);
 }
+.desk h2 code { text-transform: none; }
 .desk :is(button, select) { font: inherit; color: inherit; background: var(--card); border: 1px solid var(--line); border-radius: 10px; cursor: pointer; }
 .desk label:has(input) { position: relative; cursor: pointer; }
 .desk input { position: absolute; inset: 0; width: 100%; height: 100%; margin: 0; opacity: 0; cursor: inherit; }

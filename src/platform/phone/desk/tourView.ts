@@ -16,7 +16,7 @@ export function makeTourView() {
       return;
     }
     view.replaceChildren(
-      element('h2', {}, `To get into ${appOfTenant(tenant).longName}`),
+      element('h2', {}, `To get into ${appOfTenant(tenant).longName} `, element('code', {}, tenant)),
       element(
         'div',
         { className: 'values' },

@@ -35,6 +35,7 @@ const protectsHome: Tour = { kind: 'home', entry: account, features: [portal, ho
 export const tours: Record<TenantKey, Tour> = {
   qb3: {
     ...protectsPhone,
+    entry: { Partner: 'Nimbrel', ...phoneNumber },
     features: [
       claims,
       help,
@@ -69,7 +70,7 @@ export const tours: Record<TenantKey, Tour> = {
 
   home: {
     ...protectsHome,
-    entry: { ...account, Code: '123456' },
+    entry: { Partner: 'Quenby', ...account, Code: '123456' },
     features: [
       portal,
       homeDevices,
