@@ -168,21 +168,27 @@ const withoutPeriodicRuns = withInfoPlist(config, (plist) => {
 
 /**
  * Who comes back to an app that Android had ended isn't led to the old link, shortcut or notice once more. A new link
- * or shortcut comes right after the start, when no script hears it yet, and so takes the place of the old one.
+ * or shortcut comes right after the start, when no script hears it yet, and so takes the place of the old one. Scripts
+ * that run hear it themselves, and those that a new language starts in their place have nothing to open.
  */
 export default withMainActivity(withoutPeriodicRuns, ({ modResults, ...activity }) => {
   const contents = modResults.contents.replace(
     'super.onCreate(null)',
     `val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent()
+    reactHost?.addBeforeDestroyListener { startWith(android.content.Intent()) }
     $&
   }
 
   override fun onNewIntent(intent: android.content.Intent) {
+    if (reactHost?.currentReactContext?.hasActiveReactInstance() != true) startWith(intent)
+    super.onNewIntent(intent)
+  }
+
+  private fun startWith(intent: android.content.Intent) {
     setIntent(intent)
     expo.modules.quickactions.QuickActionsSingleton.launchAction =
-      expo.modules.quickactions.ExpoQuickActionsModule.convertShortcutIntent(intent)
-    super.onNewIntent(intent)`,
+      expo.modules.quickactions.ExpoQuickActionsModule.convertShortcutIntent(intent)`,
   );
   return { ...activity, modResults: { ...modResults, contents } };
 });

@@ -20,6 +20,11 @@ function keep(context: Context, { id }: Install, change: Choice): Choice {
   return change;
 }
 
+/** With an account, a phone gets a new install. */
+export function takeServicesAlong(earlier: Install, install: Install, context: Context): void {
+  keep(context, install, { ...context.stateOf(makeChoices).get(earlier.id) });
+}
+
 /** The features with what the install has chosen. A choice switches on no feature that the install lacks. */
 export function withChosenServices(nodes: FeatureNodes, install: Install, context: Context): FeatureNodes {
   const { rawData, backupLimit } = context.stateOf(makeChoices).get(install.id) ?? {};

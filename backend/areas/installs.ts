@@ -10,9 +10,10 @@ import { lineCaseOf } from '../core/testValues.ts';
 import { featureSets } from '../featureSets.ts';
 import { apiKeyOfDevice } from '../metrics/deviceKeys.ts';
 import { brandings } from '../seed.ts';
+import { takeServicesAlong } from './bundles.ts';
 
 export interface Registration {
-  hardwareInfo: { lineNumber?: string | null; brand?: string | null; model?: string | null };
+  hardwareInfo: { uid: string; lineNumber?: string | null; brand?: string | null; model?: string | null };
   appBrandingKey?: string | null;
   legacyIosAttributes?: object | null;
   legacyAndroidAttributes?: object | null;
@@ -54,6 +55,9 @@ export const shownAccount = ({ id, email, legacyIntercomIdentifier, verified, wh
   whitelisted,
 });
 
+/** The latest install of each phone. */
+const makePhones = () => new Map<string, Install>();
+
 /** Creates an install, with the user who signs in at the same time, if any. */
 export function register(input: Registration, context: Context, account?: Account) {
   const { hardwareInfo } = input;
@@ -71,6 +75,10 @@ export function register(input: Registration, context: Context, account?: Accoun
     { brandingKey, lineNumber, modelName: modelNameOf(hardwareInfo) },
     account,
   );
+  const phones = context.stateOf(makePhones);
+  const earlier = phones.get(hardwareInfo.uid);
+  if (account && earlier && !earlier.signedOut) takeServicesAlong(earlier, install, context);
+  phones.set(hardwareInfo.uid, install);
   const hasLegacyAttributes = input.legacyIosAttributes || input.legacyAndroidAttributes;
   return {
     appInstall: shown(install),

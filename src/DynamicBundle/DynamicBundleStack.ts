@@ -4,7 +4,8 @@ import { noBackButton } from '@/ui/navigation/noBackButton';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
 
 const title = localize('TITLE');
-const withPicture = { headerShown: false };
+/** Their pictures are dark, also where the tenant's header is pale. */
+const withPicture = { headerShown: false, statusBarStyle: 'light' } as const;
 
 const Landing = lazyScreen(
   () => import('./landing/DynamicBundleLandingScreen'),

@@ -62,14 +62,13 @@ test('a custom bundle starts empty, and a card’s body only tells about its ser
 
 test.each([
   ['the save is refused', saveRefused, () => undefined],
-  ['the backup limit is refused', limitRefused, () => undefined],
   ['the features don’t come', experiment, () => servers.cutOff.add('getAppInstallInfo')],
   [
     'the features are refused',
     experiment,
     () => servers.answer('getAppInstallInfo', { errors: [{ message: 'No' }] }),
   ],
-])('when %s the user stays, and can send all again', async (_, phoneNumber, fail) => {
+])('when %s the user can send all again, or choose at the next start', async (_, phoneNumber, fail) => {
   await editBundle('Most Popular Bundle', phoneNumber);
   fail();
   for (const times of [1, 2]) {
@@ -79,6 +78,15 @@ test.each([
     expect(servers.sent('saveSelectedDynamicBundlingServices')).toHaveLength(times);
   }
   expect(currentRoute().name).toBe('ServiceSelectionScreen');
+  await press('Activate My Perks');
+  await answer('Not Now');
+  expect(state().navigation.navigator).toBe('Tabs');
+});
+
+test('a refused backup limit holds nobody up', async () => {
+  await editBundle('Most Popular Bundle', limitRefused);
+  await press('Activate My Perks');
+  expect(state().navigation.navigator).toBe('Tabs');
 });
 
 test('the choice can be changed from the tools, and the flow ends there', async () => {

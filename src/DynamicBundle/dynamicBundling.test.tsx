@@ -1,4 +1,5 @@
 import { phone } from '@/platform/phone/phone';
+import { registerOkta } from '@/services/account/registerOkta';
 import { useDynamicBundling } from '@/services/bundles/useDynamicBundling';
 import { getFeatures, refreshAppInstallInfo } from '@/services/features/features';
 import { currentRoute, drawHook, openApp, servers, settled, startApp, trackedExtras } from '@/testing/app';
@@ -63,6 +64,15 @@ test.each([{}, { account: 'cora@example.com' }])(
     expect(await shouldLaunchDynamicBundle()).toBe(false);
   },
 );
+
+test('the services stay when their user makes an account', async () => {
+  await startApp({ phoneNumber: experiment });
+  await saveServiceSelections(['yvk'], 'custom', []);
+  const account = { email: 'mia.roth@example.com', password: 'Rainy-Day7!', lineNumber: experiment };
+  expect(await registerOkta(account)).toEqual({ success: true });
+  await refreshAppInstallInfo();
+  expect(await selection()).toEqual(['yvk']);
+});
 
 test('a selection without backup switches the backup off', async () => {
   await startApp({ phoneNumber: experiment });

@@ -41,6 +41,10 @@ export async function saveServiceSelections(
   return true;
 }
 
+/** For a choice that the user makes: it counts as saved also when its backup limit wasn't. */
+export const saveChoice = (...choice: Parameters<typeof saveServiceSelections>): Promise<boolean> =>
+  saveServiceSelections(...choice).catch(() => true);
+
 export async function applyDefaultBundle(): Promise<void> {
   const keys = serviceKeysOf(defaultBundle);
   await saveServiceSelections(keys, defaultBundle.key, keys);

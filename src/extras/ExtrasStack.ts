@@ -2,6 +2,7 @@ import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { RouteGroup } from '@/ui/navigation/routeGroup';
+import { isDarkThemeEnable } from '@/ui/theme/isDarkThemeEnable';
 
 const title = localize('TITLE');
 
@@ -26,6 +27,11 @@ export const ExtrasStack: RouteGroup = [
   {
     name: 'ProtectionReportScreen',
     component: lazyScreen(() => import('./report/ProtectionReportScreen'), 'ProtectionReportScreen'),
-    options: { title: title('Protection Report'), headerShown: false },
+    options: {
+      title: title('Protection Report'),
+      headerShown: false,
+      // Behind the phone's clock lies the primary colour, which is pale among the dark colours.
+      ...(isDarkThemeEnable() && { statusBarStyle: 'dark' }),
+    },
   },
 ];

@@ -19,6 +19,7 @@ import {
   trackedExtras,
   within,
 } from '@/testing/app';
+import { Together } from '@/ui/loading/Together';
 import { Container } from '@/ui/screen/Container';
 import { toast } from '@/ui/toasts/toast';
 import { useFABOverlayContext } from './FABOverlayContext';
@@ -211,6 +212,26 @@ describe('the coach mark', () => {
     ]);
     expect(tracked('Coachmark shown')).toHaveLength(1);
     expect(question()).toBeNull();
+  });
+
+  test('waits until its screen can be seen', async () => {
+    const { rerender } = await draw(
+      <Together isLoading>
+        <Screen />
+      </Together>,
+      { registered: true },
+    );
+    await layOut();
+    await pass(1000);
+    expect(question()).toBeNull();
+    await rerender(
+      <Together>
+        <Screen />
+      </Together>,
+    );
+    await pass(100);
+    await pass(300);
+    expect(question()).toBeOnTheScreen();
   });
 
   test('stays away when it was shown in an earlier run', async () => {

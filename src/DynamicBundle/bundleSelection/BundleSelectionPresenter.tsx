@@ -5,6 +5,7 @@ import { analytics } from '@/services/analytics/analytics';
 import { Body1, Title2 } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { FloatingButton } from '../parts/buttons';
+import { useCoveredEdge } from '../parts/useCoveredEdge';
 import type { ServiceBundle } from '../selection/bundleTypes';
 import { ServiceBundleSelectedEvent } from '../selection/dynamicBundleEvents';
 import { BundleSelectionCard, CustomBundleCard } from './bundleCards';
@@ -46,7 +47,7 @@ export function Presenter({
 
   return (
     <Screen>
-      <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 100 + useCoveredEdge() }]}>
         <Title2 accessibilityRole="header">{localize('TITLE')("What's your preference?")}</Title2>
         <Body1 style={styles.lead}>
           {localize('LABEL')(
@@ -78,6 +79,6 @@ export function Presenter({
 const Screen = styled(View, { flex: 1, backgroundColor: theme.colors.lightBackground });
 
 const styles = StyleSheet.create({
-  list: { padding: 16, paddingBottom: 100 },
+  list: { padding: 16 },
   lead: { marginTop: 8, marginBottom: 16 },
 });

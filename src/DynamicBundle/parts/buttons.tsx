@@ -4,17 +4,18 @@ import { FloatingGround, fadeHeight } from '@/ui/buttons/FloatingGround';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useCoveredEdge } from './useCoveredEdge';
 
 export const MainButton = styled(DarkButton, { width: '75%', alignSelf: 'center' });
 
 /** Lies over the scrolling content, which leaves room for it at its end. */
 export const FloatingButton = (button: ComponentProps<typeof DarkButton>) => (
-  <FloatingGround color={useTheme().colors.lightBackground} style={styles.ground}>
+  <FloatingGround
+    color={useTheme().colors.lightBackground}
+    style={{ paddingTop: fadeHeight, paddingBottom: 20 + useCoveredEdge() }}
+  >
     <MainButton {...button} style={styles.button} />
   </FloatingGround>
 );
 
-const styles = StyleSheet.create({
-  ground: { paddingTop: fadeHeight, paddingBottom: 20 },
-  button: { marginVertical: 0 },
-});
+const styles = StyleSheet.create({ button: { marginVertical: 0 } });

@@ -9,14 +9,16 @@ import { Headline, Overline } from '@/ui/text/typography';
 import { MainButton } from '../parts/buttons';
 import { useCreditsColor } from '../parts/CreditsPanel';
 import { ServiceIcon } from '../parts/ServiceIcon';
+import { useCoveredEdge } from '../parts/useCoveredEdge';
 
 const label = localize('LABEL');
 const heights = { collapsed: 170, expanded: 250 };
 
 export type SummarySize = keyof typeof heights;
 
-/** What the panel grows by under a large font, so that its button stays on the screen. */
-export const useRoomForLargeText = (): number => 130 * Math.max(useWindowDimensions().fontScale - 1, 0);
+/** What the panel grows by under a large font and over the phone's own bar, so that its button stays in reach. */
+export const useExtraHeight = (): number =>
+  130 * Math.max(useWindowDimensions().fontScale - 1, 0) + useCoveredEdge();
 
 interface SelectionSummaryProps {
   creditsUsed: number;
@@ -39,7 +41,7 @@ export function SelectionSummary({
   const [isExpanded, setExpanded] = useState(false);
   const height = useAnimatedValue(heights.collapsed);
   const opacity = useAnimatedValue(0);
-  const extra = useRoomForLargeText();
+  const extra = useExtraHeight();
   const availableCredits = maxCredits - creditsUsed;
   const selectionsTitle = label('YOUR SELECTIONS:');
 
@@ -55,7 +57,14 @@ export function SelectionSummary({
 
   return (
     <Animated.View
-      style={[styles.panel, { height: Animated.add(height, extra), backgroundColor: useCreditsColor() }]}
+      style={[
+        styles.panel,
+        {
+          height: Animated.add(height, extra),
+          paddingBottom: 16 + useCoveredEdge(),
+          backgroundColor: useCreditsColor(),
+        },
+      ]}
     >
       <Announced as={Headline} style={styles.balance}>
         {label('{{availableCredits}} of {{maxCredits}} credits remaining', { availableCredits, maxCredits })}
@@ -98,7 +107,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     paddingTop: 28,
-    paddingBottom: 16,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
   },

@@ -10,8 +10,8 @@ import { SmallPrint } from '../parts/texts';
 import type { DynamicBundleService } from '../selection/bundleTypes';
 import { creditsOf, MAX_CREDITS } from '../selection/credits';
 import { allServices } from '../selection/services';
-import { showSaveFailure } from '../selection/useSaveBundle';
-import { SelectionSummary, type SummarySize, useRoomForLargeText } from './SelectionSummary';
+import { useSaveFailure } from '../selection/useSaveBundle';
+import { SelectionSummary, type SummarySize, useExtraHeight } from './SelectionSummary';
 import { ServiceGroup } from './ServiceGroup';
 
 const label = localize('LABEL');
@@ -46,7 +46,8 @@ export function Presenter({
   topInset,
 }: PresenterProps) {
   const [summarySize, setSummarySize] = useState<SummarySize>('collapsed');
-  const paddingBottom = roomAtEnd[summarySize] + useRoomForLargeText();
+  const paddingBottom = roomAtEnd[summarySize] + useExtraHeight();
+  const showSaveFailure = useSaveFailure();
   const [submit, isSubmitting] = useBusyAction(async () => {
     if (!(await onSubmit())) showSaveFailure();
   }, showSaveFailure);

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/config/routes';
 import { refreshAppInstallInfo } from '@/services/features/features';
 import { showNextScreen } from '@/services/navigation/showNextScreen';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
-import { saveServiceSelections } from '../dynamicBundling';
+import { saveChoice } from '../dynamicBundling';
 import { useSelectedServices } from '../selection/useSelectedServices';
 import { Presenter } from './ServiceSelectionPresenter';
 
@@ -18,7 +18,7 @@ export function ServiceSelectionScreen({ route }: Pick<ScreenProps<'ServiceSelec
   const { top } = useSafeAreaInsets();
 
   const submit = async () => {
-    if (!(await saveServiceSelections(selection, bundleKey, saved))) return false;
+    if (!(await saveChoice(selection, bundleKey, saved))) return false;
     // With the old features, the app would open this flow again.
     if (!(await refreshAppInstallInfo())) return false;
     if (existingUserFlow) navigation.popToTop();

@@ -7,6 +7,7 @@ import { isIOS } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Illustration } from '@/ui/illustrations/Illustration';
+import { useDimensions } from '@/ui/screen/useDimensions';
 import { Body1, Title3Emphasized } from '@/ui/text/typography';
 import { NoticeBox } from '../parts/NoticeBox';
 import { WifiSecurityAndSpeedCheckShortcutAdPersistance as persistence } from './shortcutAdPersistence';
@@ -18,6 +19,8 @@ export function WifiSecurityAndSpeedCheckShortcutAd({ onClosed }: { onClosed: ()
   const [isVisible, setVisible] = useState(true);
   useEffect(() => void persistence.setWifiSecurityAndSpeedCheckShortcutAdShown(true).catch(ignore), []);
   const { shortcutsAdIosImage: ios, shortcutsAdAndroidImage: android } = whiteLabelConfiguration;
+  // In a low window, the button keeps its place.
+  const pictureHeight = Math.min(215, 0.3 * useDimensions().window.height);
   const close = () => setVisible(false);
 
   return (
@@ -29,7 +32,7 @@ export function WifiSecurityAndSpeedCheckShortcutAd({ onClosed }: { onClosed: ()
       onDismiss={close}
       onFadeState={(isShown) => isShown || onClosed()}
     >
-      {ios && android && <Illustration name={isIOS ? ios : android} width={300} height={215} />}
+      {ios && android && <Illustration name={isIOS ? ios : android} width={300} height={pictureHeight} />}
       <Title3Emphasized accessibilityRole="header" style={styles.text}>
         {title}
       </Title3Emphasized>

@@ -6,6 +6,7 @@ import { sleep } from '@/services/helpers/sleep';
 import { whenAnswered } from '@/services/helpers/whenAnswered';
 import { Overlay } from '@/ui/fab/Overlay';
 import { useCutoutPosition } from '@/ui/fab/useCutoutPosition';
+import { useIsShown } from '@/ui/loading/Together';
 import { useDismissByBack } from '@/ui/modal/useDismissByBack';
 import { Portal } from '@/ui/portal/Portal';
 import { useIsToastShown } from '@/ui/toasts/ToastHost';
@@ -28,7 +29,7 @@ export function CoachMark({ buttonWidth, onPressCutout }: CoachMarkProps) {
   const isFocused = useIsFocused();
   // A toast would cover the very button that it points to.
   const isToastShown = useIsToastShown();
-  const mounted = useOpening(isFocused && !isToastShown);
+  const mounted = useOpening(useIsShown() && isFocused && !isToastShown);
   const isOpen = mounted && open && !deferDisplay && isFocused;
   const close = () => setOpen(false);
   useDismissByBack(isOpen, close);

@@ -15,6 +15,10 @@ import { ScreenSpinner } from './LoadingSpinner';
 type Hold = () => () => void;
 
 const Whole = createContext<Hold | undefined>(undefined);
+const Shown = createContext(true);
+
+/** Whether the whole that a part belongs to can be seen. */
+export const useIsShown = (): boolean => useContext(Shown);
 
 /** Milliseconds after which the whole shows with what there is. */
 const patience = 2000;
@@ -56,7 +60,9 @@ export function Together({ isLoading = false, style, children }: PropsWithChildr
         </View>
       )}
       <View style={[style, !isShown && styles.hidden]} pointerEvents={isShown ? 'auto' : 'none'}>
-        <Whole value={hold}>{children}</Whole>
+        <Shown value={isShown}>
+          <Whole value={hold}>{children}</Whole>
+        </Shown>
       </View>
     </>
   );
