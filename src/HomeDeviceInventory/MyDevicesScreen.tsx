@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { View } from 'react-native';
 import type { DeviceInventoryFeature } from '@/config/features/featureTypes';
 import { useFeatures } from '@/services/features/features';
+import { useIsOffline } from '@/services/helpers/useNetworkState';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { ScreenSpinner } from '@/ui/loading/LoadingSpinner';
 import { ErrorView } from '@/ui/screen/ErrorView';
@@ -30,6 +31,7 @@ function Presenter({ feature }: { feature: DeviceInventoryFeature }) {
   const { planCardsFeature, qbhPlusMobileFeature } = useFeatures();
   const hasSearch = Boolean(useContentConfig().apiKey || qbhPlusMobileFeature);
   const { accessToken, hasFailed, retry } = useManagedAccessToken(useAppNavigation());
+  useIsOffline(() => hasFailed && retry());
   const { firstPolicy, isRefreshing, onRefreshContracts } = useContractIdRefresh(feature);
   useInventoryLoad({ accessToken, firstPolicy, subFeatures: getSubFeatures(feature, planCardsFeature) });
 

@@ -1,5 +1,4 @@
 import { ignore } from '@/services/helpers/ignore';
-import { errorStateOf, isDuplicateNickname } from '../failures';
 import type { InventoryDevice, InventoryUserData } from '../records';
 import {
   type CreateDeviceInput,
@@ -9,7 +8,8 @@ import {
   uploadDeviceReceipt,
 } from './operations';
 
-// The answer may be lost after the server has stored or removed something. So the list of devices has the last word.
+// The answer may be lost after the server has stored or removed something, and it refuses the same a second time. So after a
+// failure the list of devices has the last word.
 
 async function findStored(
   inventoryId: number | undefined,
@@ -31,8 +31,6 @@ export async function storeDevice(
     if (!device) throw new Error('It was not possible to add the device');
     return device;
   } catch (failure) {
-    // Another device has the name.
-    if (isDuplicateNickname(errorStateOf(failure))) throw failure;
     const stored = await findStored(
       input.inventoryId,
       userData,

@@ -1,10 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { refreshAccessToken } from '@/services/account/getOrRefreshAccessToken';
 import { useAppSelector } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 import { useAnswer } from '@/services/helpers/useAnswer';
-import { navigationRef } from '@/services/navigation/navigationRef';
 import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { isRefreshRefused, onSignInSuccess, refreshTokens } from '@/services/okta';
 
@@ -28,8 +26,7 @@ export function useManagedAccessToken(navigation: Pick<AppNavigation, 'replace'>
     navigation.replace('OktaSignInScreen', {
       email: knownEmail,
       hideBackButton: true,
-      // This screen is gone by then, so its navigation no longer names a place in the stack.
-      onSuccess: () => navigationRef.dispatch(StackActions.replace('MyDevicesScreen')),
+      onSuccess: (_, form) => form.replace('MyDevicesScreen'),
     }),
   );
 

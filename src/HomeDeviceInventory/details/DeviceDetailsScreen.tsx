@@ -17,7 +17,7 @@ import * as actions from '../actions';
 import { EditDeviceDetailsForm } from '../forms/EditDeviceDetailsForm';
 import { EdizUvozavDeviceDetailsForm } from '../forms/EdizUvozavDeviceDetailsForm';
 import { formInputOf } from '../forms/formInput';
-import { GuideCards } from '../guides/GuideCards';
+import { GuideCards, guidesRing } from '../guides/GuideCards';
 import { type ContentKey, useGuideContent } from '../guides/useGuideContent';
 import { selectDeviceDetails, selectUserData } from '../selectors';
 import { Page } from '../ui/page';
@@ -111,7 +111,7 @@ export function DeviceDetailsScreen({ route: { params } }: ScreenProps<'DeviceDe
               onPressEdit={addOrEdit}
             />
             <LearnMore />
-            <Together>
+            <Together ringStyle={guidesRing}>
               <GuideCards {...cards} contentDevice={contentDevice} onPressGuideCard={onPressGuideCard} />
               <LiveAgentCard onPressLiveSupport={() => dispatch(actions.ShowQB3TechSupportModal())} />
               <DeviceCoverage

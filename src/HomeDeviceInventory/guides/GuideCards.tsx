@@ -66,12 +66,15 @@ interface GuideCardsProps extends ShownCards {
   onPressGuideCard: (card: Pick<GuideCard, 'title' | 'contentKey'>) => void;
 }
 
+/** Of the box in which a ring turns in their place, clear of what floats at the foot of the screen. */
+export const guidesRing = { height: 225 };
+
 /** One card for each kind of guide that the device has; without any, not even the search. */
 export function GuideCards({ contentDevice, onPressGuideCard, ...shown }: GuideCardsProps) {
   const { primary } = useTheme().colors;
   useHold(shown.loadingGuidesContent);
   if (shown.loadingGuidesContent)
-    return <LoadingSpinner rate={600} radius={60} color={primary} style={styles.spinner} />;
+    return <LoadingSpinner rate={600} radius={60} color={primary} style={guidesRing} />;
   if (shown.noGuideCards) return null;
 
   const hasGuides = ({ shownBy }: GuideCard) => shown[shownBy];
@@ -107,7 +110,6 @@ export function GuideCards({ contentDevice, onPressGuideCard, ...shown }: GuideC
 }
 
 const styles = StyleSheet.create({
-  spinner: { height: 225 },
   // The full-screen search keeps clear of the screen's edges only when the bar has a style.
   search: { marginBottom: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },

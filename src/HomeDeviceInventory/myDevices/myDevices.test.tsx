@@ -1,6 +1,7 @@
 // @tenant home
 
-import { openApp, press, screen, servers, startApp, state } from '@/testing/app';
+import { phone } from '@/platform/phone/phone';
+import { openApp, press, screen, servers, settled, startApp, state } from '@/testing/app';
 import { selectUserData } from '../selectors';
 
 const open = (carrier: string, account = 'hana@example.com') =>
@@ -27,12 +28,20 @@ test('a refresh that brings no contract can be repeated', async () => {
   expect(screen.getByText(problem)).toBeOnTheScreen();
 });
 
-test('an identity provider that can’t be reached can be asked again', async () => {
+async function loseTheNetworkForAWhile() {
+  await settled(phone.goOffline);
+  await settled(() => phone.goOnline());
+}
+
+test.each([
+  ['can be asked again', () => press('Try Again')],
+  ['is asked again once the phone is back online', loseTheNetworkForAWhile],
+])('an identity provider that can’t be reached %s', async (_, askAgain) => {
   await startApp({ account: 'hana@example.com', carrier: 'gorVant' });
   servers.cutOff.add('/oauth2');
   await openApp({ route: 'MyDevicesScreen' });
   expect(screen.queryByText('You need a plan to add your devices.')).toBeNull();
   servers.cutOff.clear();
-  await press('Try Again');
+  await askAgain();
   expect(screen.getByText('You need a plan to add your devices.')).toBeOnTheScreen();
 });

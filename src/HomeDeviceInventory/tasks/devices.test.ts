@@ -33,8 +33,7 @@ const enrol = (deviceTypeCode: string, nickName = 'New') =>
 test('a quick add shows in the list; a refused one says so', async () => {
   await send(quickAdd('Fridge'));
   expect(inventory().device.devices.at(-1)).toMatchObject({ nickName: 'Fridge', deviceTypeId: 0 });
-  // Another phone may have added that one: this one's list doesn't know it.
-  await send({ type: 'GET_DEVICES_SUCCESS', payload: [tv()] }, quickAdd('Fridge'));
+  await send(quickAdd('Fridge'));
   expect(screen.getByText('Something went wrong!')).toBeOnTheScreen();
   expect(inventory().loadingState.loading).toBe(false);
   expect(inventory().error.message).toBe('{"name":"Error","message":"Duplicate Item Name"}');
@@ -58,6 +57,16 @@ test('what was stored counts, although its answer was lost', async () => {
   await send(enrol('TABL', 'Hall Tablet'));
   expect(inventory().enrolledDevice.lastDeviceAdded).toMatchObject({ nickName: 'Hall Tablet' });
   expect(inventory().error.error).toBe(false);
+});
+
+test('what was stored counts at the second try, where the list was out of reach, too', async () => {
+  servers.unheard.add('createDevice');
+  servers.cutOff.add('devices');
+  await send(quickAdd('Fridge'));
+  expect(names()).not.toContain('Fridge');
+  servers.mend();
+  await send(quickAdd('Fridge'));
+  expect(names()).toContain('Fridge');
 });
 
 test('a device that was removed is gone, although the answer was lost', async () => {

@@ -1,6 +1,7 @@
 import { localize } from '@/localization/localize';
 import { useAppDispatch, useAppSelector } from '@/services/appStore';
 import { useFeatures } from '@/services/features/features';
+import { useIsOffline } from '@/services/helpers/useNetworkState';
 import { ErrorView } from '@/ui/screen/ErrorView';
 import { CreateOrGetInventory, GetDevices } from '../actions';
 import { isDeviceInventoryFeatureV2 } from '../bootstrap/inventoryFeature';
@@ -27,11 +28,9 @@ export function useDeviceListStatus(needs: readonly SideLoad[]) {
     for (const type of missing) dispatch({ type });
   }
 
-  return {
-    isLoading,
-    hasFailed: !isLoading && (statuses.includes(Status.Error) || missing.length > 0),
-    retry,
-  };
+  const hasFailed = !isLoading && (statuses.includes(Status.Error) || missing.length > 0);
+  useIsOffline(() => hasFailed && retry());
+  return { isLoading, hasFailed, retry };
 }
 
 /** Says so where the devices couldn't be loaded. */

@@ -48,7 +48,7 @@ export function OktaSignInScreen({ route }: ScreenProps<'OktaSignInScreen'>) {
   const [errorMessage, setErrorMessage] = useState<string>();
   const [refusals, setRefusals] = useState(0);
 
-  useSubscription(onSignInSuccess, (signIn) => onSuccess?.(signIn));
+  useSubscription(onSignInSuccess, (signIn) => onSuccess?.(signIn, navigation));
 
   const submit = async (email = '', password = '') => {
     setWorking(true);

@@ -94,7 +94,10 @@ export interface OnboardingRoutes {
     email: string;
     password?: string;
     hideBackButton?: boolean;
-    onSuccess?: (result: { accessToken: string; resolveType: string }) => void;
+    onSuccess?: (
+      result: { accessToken: string; resolveType: string },
+      form: { replace(name: 'MyDevicesScreen'): void },
+    ) => void;
   };
   ForgotPasswordWebView: { appBrandingKey: string };
   DeviceLockScreen: undefined;

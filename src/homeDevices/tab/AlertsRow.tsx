@@ -21,7 +21,11 @@ export function AlertsRow({ isNewContent, hasContent, onMeasured }: AlertsRowPro
   return (
     <View style={hasContent && styles.spaced}>
       {isSundrelEnabled && <MyDeviceCard onPress={() => navigation.navigate('ReviewSelections')} />}
-      <View testID="alerts-row" onLayout={({ nativeEvent }) => onMeasured(nativeEvent.layout.height > 16)}>
+      <View
+        testID="alerts-row"
+        // Behind another screen it has no size at all.
+        onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && onMeasured(layout.height > 16)}
+      >
         <AlertsOnMyDeviceView isNewContent={isNewContent} navigation={navigation} />
         <DynamicBundleCard navigation={navigation} style={styles.card} />
         <DynamicBundleProtectionCard />

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useDeviceContent } from '@/content/useDeviceContent';
 import { useFeatures } from '@/services/features/features';
-import { useNetworkState } from '@/services/helpers/useNetworkState';
+import { useIsOffline } from '@/services/helpers/useNetworkState';
 import { useHasElapsed } from '@/services/helpers/useTimeout';
 import { Together } from '@/ui/loading/Together';
 import { ErrorView } from '@/ui/screen/ErrorView';
@@ -17,7 +17,6 @@ export function TabContent({ device }: { device: TabDevice }) {
   const contentDevice = contentDeviceOf(device);
   const content = useDeviceContent(contentDevice);
   useSelfHelpLink(content);
-  const isOffline = useNetworkState()?.isInternetReachable === false;
   const hasSettled = useHasElapsed(300);
   const [rowHasContent, setRowHasContent] = useState(true);
 
@@ -28,10 +27,7 @@ export function TabContent({ device }: { device: TabDevice }) {
     content.refreshContentItems();
     content.refreshTutorialContentItem();
   }
-  const refreshFailed = useEffectEvent(() => hasFailed && refresh());
-  useEffect(() => {
-    if (!isOffline) refreshFailed();
-  }, [isOffline]);
+  const isOffline = useIsOffline(() => hasFailed && refresh());
 
   if (isOffline) {
     return <Together>{hasSettled ? <ErrorView retryAction={refresh} /> : <BusyRing />}</Together>;

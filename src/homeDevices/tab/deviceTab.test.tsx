@@ -26,7 +26,7 @@ const television = {
 };
 const storage = { code: 'STORAGE', data: { storage_used: 9, storage_total: 10 } };
 const measureRow = (height: number) =>
-  fireEvent(screen.getByTestId('alerts-row'), 'layout', { nativeEvent: { layout: { height } } });
+  fireEvent(screen.getByTestId('alerts-row'), 'layout', { nativeEvent: { layout: { width: 390, height } } });
 
 afterEach(() => jest.useRealTimers());
 

@@ -27,13 +27,20 @@ interface TogetherProps {
   /** Nothing is worth showing yet: patience begins once that is over. */
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Of the box in whose middle the ring turns. */
+  ringStyle?: StyleProp<ViewStyle>;
 }
 
 /**
  * Shows what is in it in one go, once every part knows what it shows. Parts that came one by one would push down what
  * the user is about to press. What comes later shows when it comes.
  */
-export function Together({ isLoading = false, style, children }: PropsWithChildren<TogetherProps>) {
+export function Together({
+  isLoading = false,
+  style,
+  ringStyle,
+  children,
+}: PropsWithChildren<TogetherProps>) {
   const [isShown, setShown] = useState(false);
   const [holds, changeHolds] = useReducer((count: number, change: number) => count + change, 0);
   useTimeout(!isLoading && !isShown, patience, () => setShown(true));
@@ -56,7 +63,7 @@ export function Together({ isLoading = false, style, children }: PropsWithChildr
     <>
       {!isShown && (
         <View style={styles.waiting}>
-          <ScreenSpinner />
+          <ScreenSpinner style={ringStyle} />
         </View>
       )}
       <View style={[style, !isShown && styles.hidden]} pointerEvents={isShown ? 'auto' : 'none'}>

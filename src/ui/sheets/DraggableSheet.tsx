@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isAndroid, isBrowser } from '@/platform/operatingSystem';
+import { isBrowser } from '@/platform/operatingSystem';
 import { clipped } from '../modal/clipped';
 import { focusTarget } from '../modal/focusTarget';
 import { OutsideArea } from '../modal/OutsideArea';
@@ -111,7 +111,7 @@ export function DraggableSheet({
               scrollEventThrottle={16}
               onScroll={onScroll}
               onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
-              contentContainerStyle={[isAndroid && { paddingBottom: insets.bottom }, contentStyle]}
+              contentContainerStyle={[{ paddingBottom: insets.bottom }, contentStyle]}
             >
               <Content isOpen={isOpen}>{children}</Content>
             </ScrollView>
