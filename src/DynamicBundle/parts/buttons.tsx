@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { FloatingGround, fadeHeight } from '@/ui/buttons/FloatingGround';
 import { DarkButton } from '@/ui/buttons/PillButtons';
+import { useCoveredEdge } from '@/ui/screen/useCoveredEdge';
 import { styled } from '@/ui/theme/styled';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { useCoveredEdge } from './useCoveredEdge';
 
 export const MainButton = styled(DarkButton, { width: '75%', alignSelf: 'center' });
 

@@ -5,11 +5,11 @@ import { Announced } from '@/ui/accessibility/Announced';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { Chevron } from '@/ui/icons/Chevron';
 import { useAnimatedValue } from '@/ui/motion/animatedValue';
+import { useCoveredEdge } from '@/ui/screen/useCoveredEdge';
 import { Headline, Overline } from '@/ui/text/typography';
 import { MainButton } from '../parts/buttons';
 import { useCreditsColor } from '../parts/CreditsPanel';
 import { ServiceIcon } from '../parts/ServiceIcon';
-import { useCoveredEdge } from '../parts/useCoveredEdge';
 
 const label = localize('LABEL');
 const heights = { collapsed: 170, expanded: 250 };

@@ -1,16 +1,13 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCoveredEdge } from '@/ui/screen/useCoveredEdge';
 import { Body } from '@/ui/text/typography';
 import { styled, theme } from '@/ui/theme/styled';
 import { type QuestionProps, YesOrNo } from '../overlays/YesOrNo';
 
 export function FeedbackSnackbar({ question, onPressSentiment }: QuestionProps) {
   const { fontScale } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   // Above the search no tab bar keeps the answers clear of the system's own bar. They take the room that the page leaves.
-  const room = use(BottomTabBarHeightContext) ? 0 : bottom;
+  const room = useCoveredEdge();
   return (
     <Bar
       style={{

@@ -7,9 +7,9 @@ import {
   useRef,
 } from 'react';
 import { Animated, type ScrollViewInstance, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { styled, theme } from '../theme/styled';
 import { BottomInset, type FabWidgetProps, SupportButtonSlot } from './supportButton';
+import { useCoveredEdge } from './useCoveredEdge';
 import { useScrolledToTop } from './useScrolledToTop';
 
 type ScrollProps = ComponentProps<typeof Animated.ScrollView>;
@@ -52,7 +52,7 @@ export function Container({
   scrollViewProps,
   children,
 }: PropsWithChildren<ContainerProps>) {
-  const { bottom } = useSafeAreaInsets();
+  const edge = useCoveredEdge();
   const SupportButton = useContext(SupportButtonSlot);
   const { isTabBarShown = true }: { isTabBarShown?: boolean } = route?.params ?? {};
   const [isAtTop, handleScroll] = useScrolledToTop(onScroll);
@@ -71,7 +71,7 @@ export function Container({
         scrollEventThrottle={16}
         onScroll={handleScroll}
         contentContainerStyle={[
-          { paddingBottom: 2 * BottomInset + bottom + (showFAB ? roomForButton : 0) },
+          { paddingBottom: 2 * BottomInset + edge + (showFAB ? roomForButton : 0) },
           contentContainerStyle,
         ]}
         {...scrollViewProps}

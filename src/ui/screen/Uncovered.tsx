@@ -1,9 +1,9 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useKeyboardOverlap } from '../modal/useKeyboardOverlap';
+import { useCoveredEdge } from './useCoveredEdge';
 import { useDimensions } from './useDimensions';
 
 /** How much of a screen lies behind the keyboard. */
@@ -17,10 +17,9 @@ export function useCoveredByKeyboard(): number {
  * shrink. It is for what an iPhone keeps clear of the keyboard by itself, such as a web page.
  */
 export function Uncovered({ style, ...view }: ViewProps) {
-  const tabBar = useContext(BottomTabBarHeightContext);
-  const { bottom } = useSafeAreaInsets();
+  const edge = useCoveredEdge();
   const keyboard = useCoveredByKeyboard();
-  const paddingBottom = Math.max(isAndroid ? keyboard : 0, tabBar ? 0 : bottom);
+  const paddingBottom = Math.max(isAndroid ? keyboard : 0, edge);
   return <View {...view} style={[styles.fill, style, { paddingBottom }]} />;
 }
 
