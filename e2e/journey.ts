@@ -12,8 +12,19 @@ interface Start {
   coachMark?: boolean;
 }
 
+/** How much of a phone's window lies behind its notch or status bar, and its home bar or buttons. */
+const edges = { android: { top: 24, bottom: 48 }, ios: { top: 47, bottom: 34 } };
+
+async function giveEdges(page: Page, os: Start['os'] = 'android'): Promise<void> {
+  const { top, bottom } = edges[os];
+  const session = await page.context().newCDPSession(page);
+  const insets = { top, topMax: top, bottom, bottomMax: bottom };
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets });
+}
+
 /** A new phone with the tenant's app on it, just opened. */
 export async function openApp(page: Page, { coachMark, ...start }: Start = {}): Promise<void> {
+  await giveEdges(page, start.os);
   await page.goto(`/?${new URLSearchParams({ tenant: 'qb3', os: 'android', ...start })}&fresh`);
   if (coachMark) return;
   await drive(page, "keyValueStore.put('fab-overlay-shown', 'defer')");

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import type { ContentItem } from '@/config/contentItem';
 import { localize } from '@/localization/localize';
-import { aboveTabBar } from '@/ui/toasts/aboveTabBar';
+import { aboveSupportButton } from '@/ui/toasts/aboveTabBar';
 import { toast } from '@/ui/toasts/toast';
 import { Sentiment } from './feedback/Sentiment';
 import { useInitialFeedback } from './feedback/useInitialFeedback';
@@ -74,7 +74,7 @@ export function LinkedGuides({
     setVisited(visited.filter((id) => id !== item.id));
     if (sentiment === Sentiment.POSITIVE) {
       rate(sentiment, item);
-      toast.show({ type: 'success_toast', data: { message: thanks, toastOffset: aboveTabBar } });
+      toast.show({ type: 'success_toast', data: { message: thanks, toastOffset: aboveSupportButton } });
     } else {
       setUnhelpful(item);
       setPromptShown(true);

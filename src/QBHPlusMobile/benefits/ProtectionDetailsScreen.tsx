@@ -7,7 +7,7 @@ import { getPerils, type PerilEntry, useIcon } from './perils';
 export const ProtectionDetailsScreen = () => <ProtectionDetailsView perils={getPerils()} />;
 
 const ProtectionDetailsView = ({ perils }: { perils: readonly PerilEntry[] }) => (
-  <Container contentContainerStyle={styles.content}>
+  <Container contentContainerStyle={styles.content} scrollViewProps={{ tabIndex: 0 }}>
     {perils.map((peril, index) => (
       <Peril key={peril.name} {...peril} isLast={index === perils.length - 1} />
     ))}

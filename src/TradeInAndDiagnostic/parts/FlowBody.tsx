@@ -40,7 +40,9 @@ export function FlowBody({
         style={[style, { paddingBottom }]}
         showFAB={showFAB}
         contentContainerStyle={[styles.content, container.topElements ? styles.belowBar : undefined]}
-        bottomElements={<View style={{ paddingHorizontal: 24, paddingBottom: bottom }}>{buttons}</View>}
+        bottomElements={
+          buttons && <View style={{ paddingHorizontal: 24, paddingBottom: bottom }}>{buttons}</View>
+        }
       >
         {heading && <Title2 accessibilityRole="header">{heading}</Title2>}
         {children}

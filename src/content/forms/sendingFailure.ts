@@ -1,4 +1,5 @@
 import { localize } from '@/localization/localize';
+import { useAboveTabBar } from '@/ui/toasts/aboveTabBar';
 import { toast } from '@/ui/toasts/toast';
 
 export const sendingFailure = localize('TITLE')(
@@ -6,7 +7,10 @@ export const sendingFailure = localize('TITLE')(
 );
 
 /** The form has thanked the user and closed by then, so they would believe that their words arrived. */
-export const tellSendingFailure = (sender: string) => (error: Error) => {
-  console.warn(`${sender}: ${error.message}`);
-  toast.show({ type: 'failure_toast', data: { message: sendingFailure } });
-};
+export function useSendingFailure(sender: string) {
+  const toastOffset = useAboveTabBar();
+  return (error: Error): void => {
+    console.warn(`${sender}: ${error.message}`);
+    toast.show({ type: 'failure_toast', data: { message: sendingFailure, toastOffset } });
+  };
+}

@@ -3,7 +3,7 @@ import type { QuenbyContent } from '@/contentSdk/QuenbyContent';
 import { useAppSelector } from '@/services/appStore';
 import type { RegistrationState } from '@/services/registration/registrationState';
 import { useContentApi } from '../contentApi';
-import { tellSendingFailure } from './sendingFailure';
+import { useSendingFailure } from './sendingFailure';
 
 export type RequestCategory = 'MANUALS' | 'VIDEOS' | 'LIFESTYLE' | 'HOWTO' | 'TROUBLESHOOTING';
 
@@ -25,6 +25,7 @@ function requestingUser(
 export function useContentRequest() {
   const api = useContentApi();
   const registration = useAppSelector((state) => state.registration);
+  const tellFailure = useSendingFailure('useContentRequest');
   return ({ categories, comments, device: { brand, model } }: ContentRequest): void => {
     if (!registration.registered) return;
     api
@@ -34,6 +35,6 @@ export function useContentRequest() {
       })
       .by(requestingUser(registration))
       .for({ brand, model })
-      .catch(tellSendingFailure('useContentRequest'));
+      .catch(tellFailure);
   };
 }

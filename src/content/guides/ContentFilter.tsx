@@ -5,7 +5,7 @@ import { localize } from '@/localization/localize';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BottomSheetWrapper } from '@/ui/sheets/BottomSheetWrapper';
 import { Title3 } from '@/ui/text/typography';
-import { aboveTabBar } from '@/ui/toasts/aboveTabBar';
+import { aboveSupportButton } from '@/ui/toasts/aboveTabBar';
 import { toast } from '@/ui/toasts/toast';
 import { labelForSubCategory } from '../categories/subCategoryLabels';
 import { CheckboxRow } from '../parts/CheckboxRow';
@@ -53,7 +53,7 @@ export function ContentFilter({ filter, isVisible, onDismiss, content }: Content
     const message = localize('LABEL')('Filtered by ({{filterCount}}) categories', {
       filterCount: ticked.length,
     });
-    toast.show({ type: 'success_toast', data: { toastOffset: aboveTabBar, message } });
+    toast.show({ type: 'success_toast', data: { toastOffset: aboveSupportButton, message } });
     filter.apply();
     onDismiss();
   }

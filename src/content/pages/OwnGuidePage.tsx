@@ -4,7 +4,7 @@ import type { ContentItem } from '@/config/contentItem';
 import { localize } from '@/localization/localize';
 import { useTimeout } from '@/services/helpers/useTimeout';
 import { useMovingValue } from '@/ui/motion/animatedValue';
-import { aboveTabBar } from '@/ui/toasts/aboveTabBar';
+import { useAboveTabBar } from '@/ui/toasts/aboveTabBar';
 import { toast } from '@/ui/toasts/toast';
 import { Sentiment } from '../feedback/Sentiment';
 import { useInitialFeedback } from '../feedback/useInitialFeedback';
@@ -39,6 +39,7 @@ export function OwnGuidePage({ url, item, asksAgain = false, onMessage, onNotHel
   const [isAsking, setAsking] = useState(false);
   const [hasAnswered, setAnswered] = useState(false);
   const isThanking = useRef(false);
+  const toastOffset = useAboveTabBar();
 
   function ask() {
     if (asksAgain || !hasAnswered) setAsking(true);
@@ -50,7 +51,7 @@ export function OwnGuidePage({ url, item, asksAgain = false, onMessage, onNotHel
     isThanking.current = true;
     toast.show({
       type: 'success_toast',
-      data: { toastOffset: aboveTabBar, message: appreciated },
+      data: { toastOffset, message: appreciated },
       onClose() {
         isThanking.current = false;
         setAsking(false);

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MfaContacts } from '@/config/routes/onboarding';
 import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
@@ -40,7 +41,8 @@ export function Presenter({
 }: PresenterProps) {
   const [code, setCode] = useState('');
   const [isSubmitting, setSubmitting] = useState(false);
-  const [toastOffset, setToastOffset] = useState(0);
+  const [buttonHeight, setButtonHeight] = useState(0);
+  const toastOffset = buttonHeight + useSafeAreaInsets().bottom;
   const support = useRef<TechSupportSheet>(null);
   const { show } = useToast();
   const resend = useResendLimit();
@@ -83,7 +85,7 @@ export function Presenter({
         primaryButtonText={localize('BUTTON')('Continue')}
         onPressPrimaryButton={submit}
         showPrimaryActivityIndicator={isSubmitting}
-        onPrimaryButtonLayout={({ height }) => setToastOffset(height)}
+        onPrimaryButtonLayout={({ height }) => setButtonHeight(height)}
         disableSecondaryButton={resend.isLocked}
         showSecodaryActivityIndicator={resend.isBusy}
         {...(resend.isUsedUp
