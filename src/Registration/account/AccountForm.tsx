@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { localize } from '@/localization/localize';
 import { isTakenBack } from '@/services/account/appInstallForSignIn';
@@ -7,6 +7,7 @@ import { useAppInstall } from '@/services/account/useAppInstall';
 import type { FormConfig, FormInputDescriptor } from '@/ui/forms/formConfig';
 import { makeForm } from '@/ui/forms/makeForm';
 import { Container, FlexContainer } from '@/ui/forms/RegistrationFormStyles';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { BottomText } from '@/ui/inputs/field/BottomText';
 import { validatePhoneNumber } from '@/ui/inputs/phone/phoneNumber';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
@@ -36,21 +37,16 @@ export function AccountForm({ kind, ...form }: AuthFormProps & { kind: AccountFo
   const { phoneNumber, onSuccess } = form;
   const install = useAppInstall();
   const isInstallRegistered = install !== undefined && !isTakenBack(install.id);
-  const [working, setWorking] = useState(false);
-  const [errorMessage, setErrorMessage] = useState<string>();
 
   // Sending the form registers the install, and a refusal takes it back: the form with its values outlasts both.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   const FormContent = useMemo(() => buildForm(kind, phoneNumber, isInstallRegistered), [kind, phoneNumber]);
 
-  const submit = async (...texts: string[]) => {
-    setWorking(true);
-    setErrorMessage(undefined);
+  const [submit, working, errorMessage] = useSubmission(async (...texts: string[]) => {
     const result = await kind.submit(byName(kind, texts) as Required<AccountValues>);
-    if (result.success) await onSuccess();
-    else setErrorMessage(result.reason ?? somethingWentWrong());
-    setWorking(false);
-  };
+    if (!result.success) return result.reason ?? somethingWentWrong();
+    await onSuccess();
+  });
 
   return (
     <Container testID={kind.testID}>

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CustomerAddress } from '@/config/customer';
 import { localize } from '@/localization/localize';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { BottomView, ErrorText, FlexContainer, Prompt, Title } from '@/ui/forms/RegistrationFormStyles';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
@@ -24,16 +26,13 @@ export function ConfirmOnboardingAddress({ address, error, customerToken, onSave
   const [confirmed, setConfirmed] = useState(address);
   const [draft, setDraft] = useState(address);
   const [isEditing, setEditing] = useState(false);
-  const [isSaving, setSaving] = useState(false);
+  const [save, isSaving] = useBusyAction(() => onSaveAddress(trimmedAddress(confirmed)), ignore);
   const [gaps, setGaps] = useState<string>();
 
-  const confirm = async () => {
+  const confirm = () => {
     const missing = missingParts(confirmed);
     setGaps(missing.map(isRequired).join('\n'));
-    if (missing.length > 0) return;
-    setSaving(true);
-    await onSaveAddress(trimmedAddress(confirmed));
-    setSaving(false);
+    if (missing.length === 0) save();
   };
 
   const edit = () => {

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import {
   BottomView,
@@ -27,7 +29,7 @@ import {
 export function InputOnboardingAddress({ address, error, customerToken, onSaveAddress }: AddressViewProps) {
   const [typed, setTyped] = useState(address);
   const [flagged, setFlagged] = useState<readonly AddressPart[]>([]);
-  const [isSaving, setSaving] = useState(false);
+  const [send, isSaving] = useBusyAction(() => onSaveAddress(trimmedAddress(typed)), ignore);
 
   const edit = (part: AddressPart, text: string) => {
     setTyped((before) => ({ ...before, [part]: text }));
@@ -35,13 +37,10 @@ export function InputOnboardingAddress({ address, error, customerToken, onSaveAd
     setFlagged((before) => [...before.filter((other) => other !== part), ...(isWrong ? [part] : [])]);
   };
 
-  const save = async () => {
+  const save = () => {
     const missing = missingParts(typed);
     setFlagged(missing);
-    if (missing.length > 0) return;
-    setSaving(true);
-    await onSaveAddress(trimmedAddress(typed));
-    setSaving(false);
+    if (missing.length === 0) send();
   };
 
   return (

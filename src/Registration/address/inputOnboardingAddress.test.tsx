@@ -27,11 +27,12 @@ const fields = ['Address Line 1', 'Address Line 2', 'City', 'State', 'Zip Code/P
 const values = () => fields.map((label) => field(label).props.value);
 const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
 const pause = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const save = jest.fn(async () => undefined);
+const save = jest.fn();
 
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.resetAllMocks();
+  save.mockResolvedValue(undefined);
   await render(<InputOnboardingAddress address={nothing} customerToken="token" onSaveAddress={save} />, {
     wrapper: SafeAreaProviderCompat,
   });

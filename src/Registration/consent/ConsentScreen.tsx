@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/services/appStore';
 import { useConsentPersistence } from '@/services/consent/consentPersistence';
 import { allLegalItems } from '@/services/consent/legalDocuments';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import {
@@ -41,8 +42,6 @@ export function ConsentScreen({ route }: Pick<ScreenProps<'ConsentScreen'>, 'rou
   const { colors } = useTheme();
   const needsGateway = consentFlow !== ConsentFlow.new;
   const [documents] = useState(() => legalItems ?? allLegalItems());
-  const [isSaving, setSaving] = useState(false);
-  const [errorMessage, setErrorMessage] = useState<string>();
 
   useEffect(() => {
     // The question about notifications has been answered: the way back leads past it.
@@ -71,17 +70,15 @@ export function ConsentScreen({ route }: Pick<ScreenProps<'ConsentScreen'>, 'rou
     }
   };
 
-  const submit = async (selection: readonly ConsentChoice[]) => {
-    setSaving(true);
-    setErrorMessage(undefined);
-    try {
+  const [submit, isSaving, errorMessage] = useSubmission(
+    async (selection: readonly ConsentChoice[]) => {
       await save(selection);
-    } catch (error) {
+    },
+    (error) => {
       console.error(TAG, messageForError(error));
-      setErrorMessage(failureText(error));
-    }
-    setSaving(false);
-  };
+      return failureText(error);
+    },
+  );
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.backgroundColor }]}>

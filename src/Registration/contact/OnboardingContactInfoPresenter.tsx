@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { CustomerInfoCache } from '@/config/customer';
 import { localize } from '@/localization/localize';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { SubmitButton } from '@/ui/forms/buttons';
 import { Form } from '@/ui/forms/Form';
@@ -37,16 +39,11 @@ interface PresenterProps {
 export function Presenter({ onFile, onConfirm, onEmailSaved, errorText, onSignIn }: PresenterProps) {
   const [email, setEmail] = useState(onFile.email ?? '');
   const [lineNumber, setLineNumber] = useState(onFile.lineNumber ?? '');
-  const [isWorking, setWorking] = useState(false);
   const contact = { email, lineNumber: digitsOrText(lineNumber) };
   const label = localize('LABEL');
   const title = localize('TITLE');
 
-  const confirm = async () => {
-    setWorking(true);
-    await onConfirm(contact);
-    setWorking(false);
-  };
+  const [confirm, isWorking] = useBusyAction(() => onConfirm(contact), ignore);
 
   return (
     <Container testID="ConfirmOnboardingContactInfo">

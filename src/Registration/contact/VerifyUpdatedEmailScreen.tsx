@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { sendMFACode } from '@/services/account/oneTimeCodes';
@@ -12,6 +11,7 @@ import {
   Prompt,
   Title,
 } from '@/ui/forms/RegistrationFormStyles';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { leaveExpiredSignUp } from '../codes/leaveExpiredSignUp';
 
@@ -19,16 +19,11 @@ import { leaveExpiredSignUp } from '../codes/leaveExpiredSignUp';
 export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'VerifyUpdatedEmailScreen'>) {
   const { email, lineNumber, address, token } = params;
   const navigation = useAppNavigation();
-  const [isSending, setSending] = useState(false);
-  const [error, setError] = useState<string>();
 
-  const sendCode = async () => {
-    setSending(true);
-    setError(undefined);
+  const [sendCode, isSending, error] = useSubmission(async () => {
     const sent = await sendMFACode({ email, lineNumber, method: 'EMAIL', customerToken: token });
-    if (!sent.success) {
-      if (!leaveExpiredSignUp(sent, token, navigation)) setError(sent.reason);
-    } else if (navigation.isFocused()) {
+    if (!sent.success) return leaveExpiredSignUp(sent, token, navigation) ? undefined : sent.reason;
+    if (navigation.isFocused()) {
       // The code screen of the first step may lie below; this is one of its own.
       navigation.push('MFACodeScreen', {
         authMode: 'registrationEmailUpdate',
@@ -41,8 +36,7 @@ export function VerifyUpdatedEmailScreen({ route: { params } }: ScreenProps<'Ver
         maskedContacts: {},
       });
     }
-    setSending(false);
-  };
+  });
 
   return (
     <Container>

@@ -11,6 +11,7 @@ import { oktaAuthFailedCode, onSignInSuccess, signIn } from '@/services/okta';
 import { makeForm } from '@/ui/forms/makeForm';
 import { prePopulateFields } from '@/ui/forms/prePopulateFields';
 import { Container, FlexContainer } from '@/ui/forms/RegistrationFormStyles';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { passwordOfAccount } from '../account/AccountForm';
 import { PasswordResetInitiated } from '../account/passwordResetEvents';
@@ -44,27 +45,21 @@ const SignInForm = makeForm<Helpers>({
 export function OktaSignInScreen({ route }: ScreenProps<'OktaSignInScreen'>) {
   const { onSuccess } = route.params;
   const navigation = useAppNavigation();
-  const [working, setWorking] = useState(false);
-  const [errorMessage, setErrorMessage] = useState<string>();
   const [refusals, setRefusals] = useState(0);
 
   useSubscription(onSignInSuccess, (signIn) => onSuccess?.(signIn, navigation));
 
-  const submit = async (email = '', password = '') => {
-    setWorking(true);
-    setErrorMessage(undefined);
-    try {
+  const [submit, working, errorMessage] = useSubmission(
+    async (email: string, password: string) => {
       const { oktaPrefix } = await getCarrier();
       await signIn({ username: email, password, prefix: oktaPrefix });
-    } catch (error) {
-      const isRefused = codeForError(error) === oktaAuthFailedCode;
-      setErrorMessage(
-        isRefused ? label('Invalid email or password') : label('An error has occurred, please try again'),
-      );
-      if (isRefused) setRefusals((count) => count + 1);
-    }
-    setWorking(false);
-  };
+    },
+    (error) => {
+      if (codeForError(error) !== oktaAuthFailedCode) return label('An error has occurred, please try again');
+      setRefusals((count) => count + 1);
+      return label('Invalid email or password');
+    },
+  );
 
   return (
     <Container>

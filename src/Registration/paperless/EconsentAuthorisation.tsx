@@ -6,6 +6,7 @@ import { useAnalytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ErrorText } from '@/ui/forms/RegistrationFormStyles';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body, Title3 } from '@/ui/text/typography';
 import type { PaperlessLevel } from '../miskelEconsentPersistance';
@@ -24,22 +25,17 @@ export function EconsentAuthorisation() {
   const analytics = useAnalytics();
   const lineNumber = useAppInstall()?.lineNumber;
   const [level, setLevel] = useState<PaperlessLevel>();
-  const [isSaving, setSaving] = useState(false);
-  const [errorMessage, setErrorMessage] = useState<string>();
 
-  const optOut = async () => {
-    setSaving(true);
+  const [optOut, isSaving, errorMessage] = useSubmission(async () => {
     const choice = { level: level ?? 'MobileNumber', consented: 'No' } as const;
     const failure = await changePaperlessChoice(choice, lineNumber);
-    setSaving(false);
-    setErrorMessage(failure);
-    if (failure) return;
+    if (failure) return failure;
     const isHolder = level === 'Account';
     analytics.trackEvent(
       isHolder ? AuthorizedAccountHolderOptOutTappedEvent() : UnAuthorizedAccountHolderOptOutTappedEvent(),
     );
     if (navigation.isFocused()) navigation.pop();
-  };
+  });
 
   return (
     <PaperlessPage>

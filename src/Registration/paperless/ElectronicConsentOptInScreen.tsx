@@ -10,6 +10,7 @@ import { legalTypeURL } from '@/services/consent/legalDocuments';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { ErrorText } from '@/ui/forms/RegistrationFormStyles';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { Body1, Title3 } from '@/ui/text/typography';
 import { openWebUrl } from '@/ui/web/openWebUrl';
@@ -31,34 +32,28 @@ export function ElectronicConsentOptInScreen({
   const lineNumber = useAppInstall()?.lineNumber;
   const [level, setLevel] = useState<PaperlessLevel>();
   const [isAgreed, setAgreed] = useState(false);
-  const [isSaving, setSaving] = useState(false);
-  const [errorMessage, setErrorMessage] = useState<string>();
+
+  const [optIn, isSaving, errorMessage, setErrorMessage] = useSubmission(async () => {
+    if (!level) return;
+    const choice = { level, consented: 'Yes' } as const;
+    if (consentParams) {
+      await MiskelEconsentPersistance.setMiseklEconsent(choice);
+      navigation.navigate('ConsentScreen', { ...consentParams, parentRouteName: 'ElectronicConsentScreen' });
+      return;
+    }
+    const failure = await changePaperlessChoice(choice, lineNumber);
+    if (failure) return failure;
+    const isHolder = level === 'Account';
+    analytics.trackEvent(
+      isHolder ? AuthorizedAccountHolderTappedEvent() : UnAuthorizedAccountHolderTappedEvent(),
+    );
+    if (navigation.isFocused()) navigation.pop(2);
+  }, failureText);
 
   const openDocument = () =>
     openWebUrl(legalTypeURL(LegalType.UserElectronicConsent)).catch((error) =>
       setErrorMessage(failureText(error)),
     );
-
-  const optIn = async () => {
-    if (!level) return;
-    setSaving(true);
-    const choice = { level, consented: 'Yes' } as const;
-    const failure = consentParams
-      ? await MiskelEconsentPersistance.setMiseklEconsent(choice).then(() => undefined, failureText)
-      : await changePaperlessChoice(choice, lineNumber);
-    setSaving(false);
-    setErrorMessage(failure);
-    if (failure) return;
-    if (consentParams) {
-      navigation.navigate('ConsentScreen', { ...consentParams, parentRouteName: 'ElectronicConsentScreen' });
-    } else {
-      const isHolder = level === 'Account';
-      analytics.trackEvent(
-        isHolder ? AuthorizedAccountHolderTappedEvent() : UnAuthorizedAccountHolderTappedEvent(),
-      );
-      if (navigation.isFocused()) navigation.pop(2);
-    }
-  };
 
   return (
     <PaperlessPage>

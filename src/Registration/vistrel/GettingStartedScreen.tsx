@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { Alert } from '@/ui/alerts/Alert';
 import { DarkButton } from '@/ui/buttons/PillButtons';
 import { Container } from '@/ui/forms/RegistrationFormStyles';
@@ -30,18 +32,15 @@ export function GettingStartedScreen() {
   const [vistrelNumber, setVistrelNumber] = useState('');
   const [invoiceNumber, setInvoiceNumber] = useState('');
   const [region, setRegion] = useState<Region>('AU');
-  const [isBusy, setBusy] = useState(false);
   const [isAlertShown, setAlertShown] = useState(false);
   const [failure, setFailure] = useState<PlanFailure>('serverError');
 
-  const submit = async () => {
-    setBusy(true);
+  const [submit, isBusy] = useBusyAction(async () => {
     const outcome = await savePlan({ region, vistrelNumber, invoiceNumber });
-    setBusy(false);
     if (!outcome) return;
     setFailure(outcome);
     setAlertShown(true);
-  };
+  }, ignore);
 
   return (
     <Container>

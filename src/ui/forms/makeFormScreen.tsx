@@ -6,6 +6,7 @@ import type { RouteName, RouteParams } from '@/config/routes';
 import { localize } from '@/localization/localize';
 import { isIOS } from '@/platform/operatingSystem';
 import { messageForError } from '@/services/account/authErrors';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { type AppNavigation, useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { HEIGHT } from '../header/headerOptions';
 import { LoadingOverlay } from '../modal/LoadingOverlay';
@@ -13,6 +14,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import type { FormConfig } from './formConfig';
 import { makeForm } from './makeForm';
 import { FlexContainer } from './RegistrationFormStyles';
+import { useSubmission } from './useSubmission';
 
 export interface FormScreen<Name extends RouteName> {
   navigation: AppNavigation;
@@ -61,10 +63,7 @@ function ConfiguredScreen<Name extends RouteName>({
   const navigation = useAppNavigation();
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
-  const [working, setWorking] = useState(false);
-  const [secondaryWorking, setSecondaryWorking] = useState(false);
-  const [isWaiting, setWaiting] = useState(false);
-  const [errorMessage, setErrorMessage] = useState<string>();
+  const [isLeaving, setLeaving] = useState(false);
 
   const read = (text: ScreenText<Name>) => (typeof text === 'string' ? text : text(navigation, route));
   const [shownTitle, shownPrompt] = [read(title), read(prompt)];
@@ -74,37 +73,25 @@ function ConfiguredScreen<Name extends RouteName>({
     [shownTitle, shownPrompt],
   );
 
-  useFocusEffect(useCallback(() => setWorking(false), []));
+  useFocusEffect(useCallback(() => setLeaving(false), []));
 
-  const start = (begin: (isWorking: true) => void) => {
-    begin(true);
-    setWaiting(true);
-    setErrorMessage(undefined);
-  };
-
-  const submit = async (...values: string[]) => {
-    start(setWorking);
-    try {
-      const text = await onContinue({ navigation, route }, ...values);
+  const [submit, isSubmitting, errorMessage, setErrorMessage] = useSubmission(
+    async (...values: string[]) => {
+      const text = (await onContinue({ navigation, route }, ...values)) || undefined;
       // Without a text the screen is being left, and takes no second press.
-      if (text) setWorking(false);
-      setErrorMessage(text || undefined);
-    } catch (error) {
-      setWorking(false);
-      setErrorMessage(messageForError(error) === 'Invalid line number' ? invalidNumber : connectionFailed);
-    }
-    setWaiting(false);
-  };
+      setLeaving(!text);
+      return text;
+    },
+    (error) => (messageForError(error) === 'Invalid line number' ? invalidNumber : connectionFailed),
+  );
 
-  const runSecondary = async (...values: string[]) => {
-    start(setSecondaryWorking);
-    const text = await secondaryButton
-      ?.onPress({ navigation, route }, ...values)
-      .catch(() => connectionFailed);
-    setErrorMessage(text || undefined);
-    setSecondaryWorking(false);
-    setWaiting(false);
-  };
+  const [runSecondary, isSecondaryRunning] = useBusyAction(
+    async (...values: string[]) => {
+      setErrorMessage(undefined);
+      setErrorMessage((await secondaryButton?.onPress({ navigation, route }, ...values)) || undefined);
+    },
+    () => setErrorMessage(connectionFailed),
+  );
 
   return (
     <KeyboardAvoidingView
@@ -116,14 +103,14 @@ function ConfiguredScreen<Name extends RouteName>({
         <FormContent
           onContinue={submit}
           onSecondary={runSecondary}
-          working={working}
-          secondaryWorking={secondaryWorking}
+          working={isSubmitting || isLeaving}
+          secondaryWorking={isSecondaryRunning}
           errorMessage={errorMessage}
           helpers={{ navigation, route }}
         />
         {bottomNotice && <View style={styles.notice}>{bottomNotice}</View>}
       </FlexContainer>
-      <LoadingOverlay visible={isWaiting} />
+      <LoadingOverlay visible={isSubmitting || isSecondaryRunning} />
     </KeyboardAvoidingView>
   );
 }

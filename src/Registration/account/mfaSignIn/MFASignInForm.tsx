@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { parseAuthError } from '@/services/account/authErrors';
 import { deprecatedSendMFACode, useAccountVerification } from '@/services/account/oneTimeCodes';
 import { signInForOkta } from '@/services/account/signInOkta';
 import { analytics } from '@/services/analytics/analytics';
 import { getCarrier } from '@/services/carrier';
 import { OneTimePasscodeSentEvent } from '@/services/registration/registrationEvents';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import type { AuthFormProps } from '../authForm';
 import { somethingWentWrong } from '../somethingWentWrong';
 import { startPasswordReset } from '../startPasswordReset';
@@ -12,8 +12,6 @@ import { Presenter } from './MFASignInPresenter';
 
 /** The first half of a sign-in with a one-time code: the password. The code screen does the rest. */
 export function MFASignInForm({ navigation }: AuthFormProps) {
-  const [isWorking, setWorking] = useState(false);
-  const [errorText, setErrorText] = useState<string>();
   const { numGenerated } = useAccountVerification().oneTimeCode;
 
   /** Answers with what went wrong, if anything did. */
@@ -25,9 +23,7 @@ export function MFASignInForm({ navigation }: AuthFormProps) {
     navigation.navigate('MFACodeScreen', { authMode: 'signIn', providedContacts: { email }, accessToken });
   };
 
-  const onContinue = async (email: string, password: string) => {
-    setWorking(true);
-    setErrorText(undefined);
+  const [onContinue, isWorking, errorText] = useSubmission(async (email: string, password: string) => {
     const { oktaPrefix } = await getCarrier();
     const result = await signInForOkta({
       username: email,
@@ -36,9 +32,8 @@ export function MFASignInForm({ navigation }: AuthFormProps) {
       onSuccess: (accessToken) => askForCode(email, accessToken),
     });
     const isRefused = typeof result === 'object' && !result.success;
-    setErrorText(isRefused ? (parseAuthError(result.reason) ?? somethingWentWrong()) : (result as undefined));
-    setWorking(false);
-  };
+    return isRefused ? (parseAuthError(result.reason) ?? somethingWentWrong()) : (result as undefined);
+  });
 
   return (
     <Presenter

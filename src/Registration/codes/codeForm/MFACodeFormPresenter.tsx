@@ -3,6 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MfaContacts } from '@/config/routes/onboarding';
 import type { MfaVerificationCode } from '@/config/schemaEnums';
 import { localize } from '@/localization/localize';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
 import { type ToastRequest, useToast } from '@/ui/toasts/toast';
 import { TechSupportBottomSheet, type TechSupportSheet } from '../../support/TechSupportBottomSheet';
@@ -40,32 +42,25 @@ export function Presenter({
   onSubmitPartialCode,
 }: PresenterProps) {
   const [code, setCode] = useState('');
-  const [isSubmitting, setSubmitting] = useState(false);
   const [buttonHeight, setButtonHeight] = useState(0);
   const toastOffset = buttonHeight + useSafeAreaInsets().bottom;
   const support = useRef<TechSupportSheet>(null);
   const { show } = useToast();
-  const resend = useResendLimit();
 
   const showToast = (request: ToastRequest) =>
     show({ ...request, data: { ...request.data, offSet: toastOffset } } as ToastRequest);
 
-  const submit = async () => {
-    if (code.length !== CODE_LENGTH) {
-      onSubmitPartialCode();
-      return;
-    }
-    setSubmitting(true);
+  const [submit, isSubmitting] = useBusyAction(async () => {
     const toast = await onPressPrimaryButton(code);
     if (toast) showToast(toast);
     else setCode('');
-    setSubmitting(false);
-  };
+  }, ignore);
 
-  const sendAnother = async () => {
-    const { toast } = await resend.run(onPressSecondaryButton);
-    if (toast) showToast(toast);
-  };
+  const { resend, isUsedUp, isLocked, isBusy } = useResendLimit(async () => {
+    const outcome = await onPressSecondaryButton();
+    if (outcome.toast) showToast(outcome.toast);
+    return outcome;
+  });
 
   const label = localize('LABEL');
   const contact = mfaType === 'SMS' ? maskedContacts?.lineNumber : (maskedContacts?.email ?? email);
@@ -83,12 +78,12 @@ export function Presenter({
         onCodeChange={setCode}
         errorMessage={errorMessage}
         primaryButtonText={localize('BUTTON')('Continue')}
-        onPressPrimaryButton={submit}
+        onPressPrimaryButton={code.length === CODE_LENGTH ? submit : onSubmitPartialCode}
         showPrimaryActivityIndicator={isSubmitting}
         onPrimaryButtonLayout={({ height }) => setButtonHeight(height)}
-        disableSecondaryButton={resend.isLocked}
-        showSecodaryActivityIndicator={resend.isBusy}
-        {...(resend.isUsedUp
+        disableSecondaryButton={isLocked}
+        showSecodaryActivityIndicator={isBusy}
+        {...(isUsedUp
           ? {
               secondaryActionPrompt: label('Still didn’t receive the code?'),
               secondaryButtonText: label('Contact Technical Support'),
@@ -97,7 +92,7 @@ export function Presenter({
           : {
               secondaryActionPrompt: label('Didn’t receive the code?'),
               secondaryButtonText: localize('BUTTON')('Resend'),
-              onPressSecondaryButton: sendAnother,
+              onPressSecondaryButton: resend,
             })}
       />
       <TechSupportBottomSheet ref={support} />

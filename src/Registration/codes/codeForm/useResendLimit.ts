@@ -1,31 +1,24 @@
 import { useState } from 'react';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 
 const MOST_RESENDS = 2;
 /** From the answer until the next code can be asked for, in milliseconds. */
 const PAUSE = 4000;
 
 /** Lets a user ask for two more codes, one after the other. */
-export function useResendLimit() {
+export function useResendLimit(send: () => Promise<{ counts: boolean }>) {
   const [count, setCount] = useState(0);
   const [isLocked, setLocked] = useState(false);
-  const [isBusy, setBusy] = useState(false);
-
-  return {
-    isUsedUp: count >= MOST_RESENDS,
-    isLocked,
-    isBusy,
-    async run<Outcome extends { counts: boolean }>(send: () => Promise<Outcome>): Promise<Outcome> {
-      setLocked(true);
-      setBusy(true);
-      const outcome = await send();
-      setBusy(false);
-      const unlock = () => {
-        setLocked(false);
-        if (outcome.counts) setCount(count + 1);
-      };
-      if (outcome.counts) setTimeout(unlock, PAUSE);
-      else unlock();
-      return outcome;
-    },
-  };
+  const [resend, isBusy] = useBusyAction(async () => {
+    setLocked(true);
+    const { counts } = await send();
+    const unlock = () => {
+      setLocked(false);
+      if (counts) setCount(count + 1);
+    };
+    if (counts) setTimeout(unlock, PAUSE);
+    else unlock();
+  }, ignore);
+  return { resend, isUsedUp: count >= MOST_RESENDS, isLocked, isBusy };
 }

@@ -7,6 +7,7 @@ import type { AnalyticsEvent } from '@/services/analytics/events';
 import { legalTypeURL } from '@/services/consent/legalDocuments';
 import { ignore } from '@/services/helpers/ignore';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { openWebUrl } from '@/ui/web/openWebUrl';
 import { somethingWentWrong } from '../../account/somethingWentWrong';
 import { PrivacyNoticeTappedEvent, TermsOfServiceTappedEvent } from '../../welcome/welcomeEvents';
@@ -17,22 +18,17 @@ export function MFAOptionsScreen({ route }: ScreenProps<'MFAOptionsScreen'>) {
   const { providedContacts, maskedContacts, mfaType } = route.params;
   const navigation = useAppNavigation();
   const [method, setMethod] = useState(mfaType);
-  const [isSending, setSending] = useState(false);
-  const [errorMessage, setErrorMessage] = useState<string>();
 
   const openDocument = (type: LegalType, event: AnalyticsEvent) => {
     openWebUrl(legalTypeURL(type)).catch(ignore);
     analytics.trackEvent(event);
   };
 
-  const sendCode = async () => {
-    setSending(true);
-    setErrorMessage(undefined);
+  const [sendCode, isSending, errorMessage] = useSubmission(async () => {
     const { email, lineNumber } = providedContacts;
     const sent = await sendMFACode({ email, lineNumber, method });
-    setSending(false);
-    if (!sent.success) setErrorMessage(sent.reason ?? somethingWentWrong());
-    else if (navigation.isFocused()) {
+    if (!sent.success) return sent.reason ?? somethingWentWrong();
+    if (navigation.isFocused()) {
       navigation.navigate('MFACodeScreen', {
         authMode: 'register',
         providedContacts,
@@ -40,7 +36,7 @@ export function MFAOptionsScreen({ route }: ScreenProps<'MFAOptionsScreen'>) {
         mfaType: method,
       });
     }
-  };
+  });
 
   return (
     <Presenter

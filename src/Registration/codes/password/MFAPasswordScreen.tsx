@@ -6,6 +6,7 @@ import { ErrorReason } from '@/services/account/errorReason';
 import { registerOkta } from '@/services/account/registerOkta';
 import { useCarrier } from '@/services/carrier';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { passwordHoldsEmail } from '@/ui/inputs/password/PasswordHintText';
 import { validatePassword } from '@/ui/inputs/password/passwordRules';
 import { endPendingSignUp } from '../../account/finishAuthentication';
@@ -18,36 +19,32 @@ export function MFAPasswordScreen({ route }: ScreenProps<'MFAPasswordScreen'>) {
   const { email, lineNumber } = route.params;
   const { multiFactorAuth } = useCarrier().registration;
   const navigation = useAppNavigation();
-  const [isCreating, setCreating] = useState(false);
-  const [errorMessage, setErrorMessage] = useState<string>();
+  const [isCreated, setCreated] = useState(false);
   const goBackAnd = useWayBack();
 
-  const createAccount = async (password: string) => {
-    const { valid, reasons } = validatePassword(password, email);
-    if (!valid) {
-      // The list on the screen judges every rule but that one.
-      setErrorMessage(
-        reasons.includes('username') ? passwordHoldsEmail : localize('LABEL')('Invalid password.'),
-      );
-      return;
-    }
-    setErrorMessage(undefined);
-    setCreating(true);
-    const registered = await registerOkta({
-      firstName: 'First Name',
-      lastName: 'Last Name',
-      email,
-      password,
-      lineNumber,
-      isMfaFlow: multiFactorAuth,
-    });
-    if (registered.success) {
+  const [createAccount, isCreating, errorMessage, setErrorMessage] = useSubmission(
+    async (password: string) => {
+      const registered = await registerOkta({
+        firstName: 'First Name',
+        lastName: 'Last Name',
+        email,
+        password,
+        lineNumber,
+        isMfaFlow: multiFactorAuth,
+      });
+      if (!registered.success) return registered.reason ?? somethingWentWrong();
       await endPendingSignUp();
+      setCreated(true);
       navigation.navigate('OnboardingAccountCreationConfirmationScreen', { email });
-    } else {
-      setErrorMessage(registered.reason ?? somethingWentWrong());
-      setCreating(false);
-    }
+    },
+  );
+
+  const submit = (password: string) => {
+    const { valid, reasons } = validatePassword(password, email);
+    if (valid) createAccount(password);
+    // The list on the screen judges every rule but that one.
+    else if (reasons.includes('username')) setErrorMessage(passwordHoldsEmail);
+    else setErrorMessage(localize('LABEL')('Invalid password.'));
   };
 
   const signIn = () =>
@@ -57,8 +54,8 @@ export function MFAPasswordScreen({ route }: ScreenProps<'MFAPasswordScreen'>) {
 
   return (
     <Presenter
-      onPressPrimaryButton={createAccount}
-      isLoading={isCreating}
+      onPressPrimaryButton={submit}
+      isLoading={isCreating || isCreated}
       errorMessage={errorMessage}
       // So it is after an attempt whose answer was lost: the account is there.
       onSignIn={errorMessage === parseAuthError(ErrorReason.EmailTaken) ? signIn : undefined}

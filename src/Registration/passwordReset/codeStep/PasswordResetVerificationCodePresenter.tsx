@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { localize } from '@/localization/localize';
+import { ignore } from '@/services/helpers/ignore';
+import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { MFACodeForm } from '../../codes/codeForm/MFACodeForm';
 
 interface PresenterProps {
@@ -15,18 +17,11 @@ const CODE_LENGTH = 6;
 
 export function Presenter({ email, onSubmit, onSubmitPartialCode, onResend, errorText }: PresenterProps) {
   const [code, setCode] = useState('');
-  const [isSubmitting, setSubmitting] = useState(false);
   const label = localize('LABEL');
 
-  const submit = async () => {
-    if (code.length !== CODE_LENGTH) {
-      onSubmitPartialCode();
-      return;
-    }
-    setSubmitting(true);
+  const [submit, isSubmitting] = useBusyAction(async () => {
     if (!(await onSubmit(code))) setCode('');
-    setSubmitting(false);
-  };
+  }, ignore);
 
   return (
     <MFACodeForm
@@ -44,7 +39,7 @@ export function Presenter({ email, onSubmit, onSubmitPartialCode, onResend, erro
       secondaryButtonText={localize('BUTTON')('Resend')}
       onPressSecondaryButton={onResend}
       primaryButtonText={localize('BUTTON')('Continue')}
-      onPressPrimaryButton={submit}
+      onPressPrimaryButton={code.length === CODE_LENGTH ? submit : onSubmitPartialCode}
       showPrimaryActivityIndicator={isSubmitting}
     />
   );

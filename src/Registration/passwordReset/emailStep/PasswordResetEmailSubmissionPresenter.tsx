@@ -19,20 +19,14 @@ import { Body1 } from '@/ui/text/typography';
 const EmailField = wrapInput(EmailInput);
 
 interface PresenterProps {
-  onContinue: (email: string) => Promise<void>;
+  onContinue: (email: string) => void;
+  isWorking: boolean;
   errorText?: string;
 }
 
-export function Presenter({ onContinue, errorText }: PresenterProps) {
+export function Presenter({ onContinue, isWorking, errorText }: PresenterProps) {
   const [email, setEmail] = useState('');
-  const [isWorking, setWorking] = useState(false);
   const label = localize('LABEL');
-
-  const submit = async () => {
-    setWorking(true);
-    await onContinue(email);
-    setWorking(false);
-  };
 
   return (
     <Container>
@@ -50,7 +44,11 @@ export function Presenter({ onContinue, errorText }: PresenterProps) {
           />
           <ErrorText>{errorText}</ErrorText>
           <BottomView>
-            <SubmitButton title={localize('BUTTON')('Continue')} onPress={submit} disabled={isWorking} />
+            <SubmitButton
+              title={localize('BUTTON')('Continue')}
+              onPress={() => onContinue(email)}
+              disabled={isWorking}
+            />
           </BottomView>
         </Form>
       </FlexContainer>

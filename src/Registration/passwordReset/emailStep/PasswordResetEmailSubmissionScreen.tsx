@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import type { ScreenProps } from '@/config/routes';
 import { gatewayError } from '@/services/account/authErrors';
 import { useAccountVerification } from '@/services/account/oneTimeCodes';
 import { analytics } from '@/services/analytics/analytics';
 import { useAppNavigation } from '@/services/navigation/useAppNavigation';
 import { OneTimePasscodeSentEvent } from '@/services/registration/registrationEvents';
+import { useSubmission } from '@/ui/forms/useSubmission';
 import { anErrorOccurred, explainFailure } from '../failures';
 import { startPasswordReset } from '../passwordReset';
 import { Presenter } from './PasswordResetEmailSubmissionPresenter';
@@ -16,22 +16,15 @@ export function PasswordResetEmailSubmissionScreen({
   const appBrandingKey = route.params?.appBrandingKey;
   const navigation = useAppNavigation();
   const { numGenerated } = useAccountVerification().oneTimeCode;
-  const [errorText, setErrorText] = useState<string>();
 
-  const sendCode = async (email: string) => {
-    setErrorText(undefined);
-    try {
-      if (!appBrandingKey || !(await startPasswordReset(email, appBrandingKey))) {
-        setErrorText(anErrorOccurred);
-        return;
-      }
-    } catch (error) {
-      setErrorText(gatewayError(error)?.message ?? explainFailure(error));
-      return;
-    }
-    analytics.trackEvent(OneTimePasscodeSentEvent('Password reset', numGenerated + 1, 'Email'));
-    navigation.replace('PasswordResetVerificationCodeScreen', { email, appBrandingKey });
-  };
+  const [sendCode, isWorking, errorText] = useSubmission(
+    async (email: string) => {
+      if (!appBrandingKey || !(await startPasswordReset(email, appBrandingKey))) return anErrorOccurred;
+      analytics.trackEvent(OneTimePasscodeSentEvent('Password reset', numGenerated + 1, 'Email'));
+      navigation.replace('PasswordResetVerificationCodeScreen', { email, appBrandingKey });
+    },
+    (error) => gatewayError(error)?.message ?? explainFailure(error),
+  );
 
-  return <Presenter onContinue={sendCode} errorText={errorText} />;
+  return <Presenter onContinue={sendCode} isWorking={isWorking} errorText={errorText} />;
 }
