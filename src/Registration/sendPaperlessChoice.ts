@@ -1,5 +1,5 @@
 import { analytics } from '@/services/analytics/analytics';
-import type { StartedInstall } from '@/services/registration/sdkStarters';
+import type { StartedInstall } from '@/services/registration/startSteps';
 import { miskelConsent } from './miskelConsent';
 import { MiskelEconsentPersistance } from './miskelEconsentPersistance';
 import {

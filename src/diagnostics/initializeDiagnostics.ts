@@ -7,7 +7,7 @@ import { isIOS } from '@/platform/operatingSystem';
 import { getCarrier } from '@/services/carrier';
 import { consentsMissing, consentsNeededForGDPR } from '@/services/consent/consents';
 import { getFeatures } from '@/services/features/features';
-import { attempt } from '@/services/registration/sdkStarters';
+import { attempt } from '@/services/registration/startSteps';
 import { getValue } from '@/services/storage/storedValues';
 import { registerForAlertUpdates } from './alerts/registerForAlertUpdates';
 import { asyncStorageEventsTracker, startupDeviceDiagnosticsEvents } from './deviceDiagnosticsEvents';

@@ -2,7 +2,7 @@ import { storageKeys } from '@/config/storageKeys';
 import { cacheYorvaneCustomerInfo } from '@/services/account/customerInfo';
 import { unregisterSentUnder } from '@/services/client/unregister';
 import { navigationActions } from '@/services/navigation/navigationState';
-import { teardownSettled } from '@/services/registration/sdkTeardown';
+import { teardownSettled } from '@/services/registration/ending';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import { deviceListActions } from '@/services/store/deviceList';
 import { changeTenant, currentRoute, openApp, settled, state } from '@/testing/app';

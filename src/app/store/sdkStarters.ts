@@ -1,7 +1,7 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { initializeIntercom } from '@/services/analytics/initializeIntercom';
 import { ignore } from '@/services/helpers/ignore';
-import type { SdkStarter, SdkStarters } from '@/services/registration/sdkStarters';
+import type { SdkStarter, SdkStarters } from '@/services/registration/startSteps';
 
 const { isElectronicConsentEnabled } = whiteLabelConfiguration;
 const paperless = () => import('@/Registration/sendPaperlessChoice');

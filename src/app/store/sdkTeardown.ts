@@ -10,7 +10,7 @@ import { webViewData } from '@/platform/webViewData';
 import { AvastWifiSecuritySdk } from '@/platform/wifiSecurity';
 import { mixpanelAnalyticsTracker } from '@/services/analytics/mixpanelAnalyticsTracker';
 import { ignore } from '@/services/helpers/ignore';
-import type { SdkStopper, SdkTeardown } from '@/services/registration/sdkTeardown';
+import type { SdkStopper, SdkTeardown } from '@/services/registration/ending';
 import { getValue, storeValue } from '@/services/storage/storedValues';
 
 const deviceMetrics: SdkStopper = {

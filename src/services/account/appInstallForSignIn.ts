@@ -3,8 +3,8 @@ import { storePromise } from '../appStore';
 import { getCarrier, getCarrierId } from '../carrier';
 import { getAccessToken } from '../client/realmTokens';
 import { ignore } from '../helpers/ignore';
+import { teardownSettled } from '../registration/ending';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
-import { teardownSettled } from '../registration/sdkTeardown';
 import { parseAuthError } from './authErrors';
 import { type RegistrationOutcome, type ServiceResult, unknown } from './registrationResult';
 

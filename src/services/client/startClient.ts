@@ -3,7 +3,7 @@ import { storageKeys } from '@/config/storageKeys';
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
 import { ignore } from '../helpers/ignore';
-import { begunEnding } from '../registration/sdkTeardown';
+import { begunEnding } from '../registration/ending';
 import { getValue } from '../storage/storedValues';
 import { provideClient } from './client';
 import { gatewayLink } from './gatewayLink';

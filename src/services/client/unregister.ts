@@ -1,7 +1,7 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { type AppStore, storePromise } from '../appStore';
 import { navigationActions } from '../navigation/navigationState';
-import { isSigningOut } from '../registration/sdkTeardown';
+import { isSigningOut } from '../registration/ending';
 import { tokenGeneration } from './realmTokens';
 import type { SentUnder, TokenRealm } from './tokenRealm';
 

@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { QuenbyDiagnostics } from '@/platform/deviceAdmin';
 import { isAndroid } from '@/platform/operatingSystem';
 import { getFeatures } from '../features/features';
-import { attempt } from '../registration/sdkStarters';
+import { attempt } from '../registration/startSteps';
 
 const changeEvent = 'DEVICE_ADMIN_CHANGED';
 

@@ -8,9 +8,9 @@ import { unregister } from '../client/unregister';
 import { clearConsent, propogateNeededConsentInformationToNative } from '../consent/consents';
 import { ignore } from '../helpers/ignore';
 import { withTimeLimit } from '../helpers/withTimeLimit';
+import { begunEnding, type Ending, loadTeardown, runEnding, type SdkStopper } from './ending';
 import { forgetStoredUser } from './forgetStoredUser';
 import { clearLocalStorage, inTurn } from './registrationStorage';
-import { begunEnding, type Ending, loadTeardown, runEnding, type SdkStopper } from './sdkTeardown';
 
 /**
  * Takes the phone back to where it was before the registration. It rejects only while nothing is wiped yet; from

@@ -1,12 +1,12 @@
 import { storageKeys as keys } from '@/config/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { AppStore } from '../appStore';
+import { begunEnding } from './ending';
 import { nativeUpgrade } from './nativeUpgrade';
 import type { AppInstallRecord, RegisteredUser } from './registrationState';
 import { clearLocalStorage, registrationKeys } from './registrationStorage';
-import { attempt } from './sdkStarters';
-import { begunEnding } from './sdkTeardown';
 import { getSecureToken } from './secureTokens';
+import { attempt } from './startSteps';
 
 /**
  * Rejects when the storage can't be read: nobody is signed out because their registration is unknown. A take-over

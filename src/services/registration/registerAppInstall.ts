@@ -4,13 +4,13 @@ import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
 import { withTimeLimit } from '../helpers/withTimeLimit';
 import { getPlatformPushToken } from '../pushTokens';
+import { teardownSettled } from './ending';
 import { getHardwareInfo } from './hardwareInfo';
 import { getLegacyAttributes, LEGACY_ATTRIBUTE_KEY_NAME, type LegacyAttributes } from './legacyDevice';
 import { CREATE_APP_INSTALL, CREATE_QB2_UPGRADE } from './registration.graphql';
 import { type AppInstallResponse, makeRegisterAppInstallAction } from './registrationActions';
 import { getConsents } from './registrationConsents';
 import type { LegacySdkInfo } from './registrationState';
-import { teardownSettled } from './sdkTeardown';
 
 type Options = { lineNumber?: string | null } & (
   | { type: 'new'; appBrandingKey?: string; legacyAttributes?: LegacyAttributes }

@@ -7,9 +7,9 @@ import type { RegisterAppInstall, RegisterUser } from './registrationActions';
 import { UserRegisteredEvent, UserSignedInEvent, UserUpgradedFromQB2Event } from './registrationEvents';
 import type { RegistrationState } from './registrationState';
 import { isRegistered, storeAppInstall, updateStored } from './registrationStorage';
-import { attempt, type SdkStarters, startSdks } from './sdkStarters';
 import { keepSecureToken } from './secureTokens';
 import { refreshInstall, setFirebaseCustomData } from './startRegistered';
+import { attempt, type SdkStarters, startSdks } from './startSteps';
 
 /** The first step runs inside the dispatch: whoever asks the gateway next finds the tokens. */
 export async function handleAppInstallInit(action: RegisterAppInstall, starters: SdkStarters): Promise<void> {

@@ -3,13 +3,13 @@ import { storageKeys as keys } from '@/config/storageKeys';
 import { clearYorvaneCustomerInfoCache } from '../account/customerInfo';
 import { analytics } from '../analytics/analytics';
 import type { AppState, Effect } from '../store/appState';
+import { begunEnding, isSigningOut, runEnding } from './ending';
 import { handleAppInstallInit, handleUserInit } from './registerEffects';
 import type { ActionOf, RegistrationAction } from './registrationActions';
 import { UserSignedOutEvent } from './registrationEvents';
 import { clearLocalStorage, clearStoredInstall, refreshedValues, updateStored } from './registrationStorage';
-import type { SdkStarters } from './sdkStarters';
-import { begunEnding, isSigningOut, runEnding } from './sdkTeardown';
 import { handleConsent, handleInitialize } from './startEffects';
+import type { SdkStarters } from './startSteps';
 
 /** What follows the actions of the registration: it is kept on the phone, and the SDKs start. */
 export const registrationEffects = (starters: SdkStarters): readonly Effect[] => [

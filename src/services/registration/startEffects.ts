@@ -15,9 +15,9 @@ import type { ActionOf } from './registrationActions';
 import { ApplicationLaunchedEvent } from './registrationEvents';
 import type { AppInstallRecord, RegistrationState } from './registrationState';
 import { inTurn, updateStored } from './registrationStorage';
-import { attempt, type SdkStarters } from './sdkStarters';
 import { countTokenWrites, getSecureToken, setSecureToken, tokenKeys } from './secureTokens';
 import { initializeLibraries } from './startRegistered';
+import { attempt, type SdkStarters } from './startSteps';
 
 export async function handleInitialize(
   dispatch: Dispatch,

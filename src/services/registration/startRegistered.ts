@@ -3,7 +3,7 @@ import { RNBugTrackerDataProvider } from '@/platform/crashReporter';
 import { type AppInstallInfo, getAppInstall, refreshAppInstallInfo } from '../features/features';
 import { makeQueue } from '../helpers/queue';
 import { isRegistered, storeForNativePart } from './registrationStorage';
-import { attempt, type SdkStarters, type StartedInstall, startSdks } from './sdkStarters';
+import { attempt, type SdkStarters, type StartedInstall, startSdks } from './startSteps';
 
 const inTurn = makeQueue();
 

@@ -5,8 +5,8 @@ import { analytics } from '@/services/analytics/analytics';
 import { useAppDispatch } from '@/services/appStore';
 import { ignore } from '@/services/helpers/ignore';
 import { navigationActions } from '@/services/navigation/navigationState';
+import { loadTeardown, type SdkTeardown } from '@/services/registration/ending';
 import { logout, startAll } from '@/services/registration/endRegistration';
-import { loadTeardown, type SdkTeardown } from '@/services/registration/sdkTeardown';
 import { SignOutTappedEvent } from '../account/accountEvents';
 
 interface SignoutCallbacks {
