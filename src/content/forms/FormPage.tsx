@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { lineIcon } from '@/ui/icons/icon';
+import { useCoveredEdge } from '@/ui/screen/useCoveredEdge';
 import { Body } from '@/ui/text/typography';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
@@ -19,12 +20,12 @@ const CloseIcon = lineIcon(Cross);
 /** A form that takes the place of the header, too. */
 export function FormPage({ onClosePress, closeButtonTestID, children }: PropsWithChildren<FormPageProps>) {
   const { backgroundColor, closeButtonColor } = useTheme().colors;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior="padding" style={{ flex: 1, paddingTop: top, backgroundColor }}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.form, { paddingBottom: 8 + bottom }]}
+        contentContainerStyle={[styles.form, { paddingBottom: 8 + useCoveredEdge() }]}
       >
         <Touchable testID={closeButtonTestID} onPress={onClosePress} style={styles.close}>
           <Body>{close}</Body>

@@ -1,7 +1,7 @@
 import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/platform/operatingSystem';
 import { Illustration } from '@/ui/illustrations/Illustration';
+import { useCoveredEdge } from '@/ui/screen/useCoveredEdge';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DeviceTile, type TileEntry } from './DeviceTile';
 
@@ -15,7 +15,7 @@ const draw = ({ item, index }: ListRenderItemInfo<TileEntry>) => (
 
 /** Two columns, filled from left to right. Only the tiles near the window are drawn. */
 export function DeviceChooserView({ devices }: { devices: readonly TileEntry[] }) {
-  const { bottom } = useSafeAreaInsets();
+  const edge = useCoveredEdge();
   const backgroundColor = useTheme().colors.lightBackground;
   if (devices.length === 0) return <NoDevices color={backgroundColor} />;
   return (
@@ -26,7 +26,7 @@ export function DeviceChooserView({ devices }: { devices: readonly TileEntry[] }
       keyExtractor={({ id }, index) => id ?? String(index)}
       windowSize={7}
       style={{ backgroundColor }}
-      contentContainerStyle={{ padding: 10, paddingBottom: bottom + roomForButton }}
+      contentContainerStyle={{ padding: 10, paddingBottom: edge + roomForButton }}
     />
   );
 }

@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/platform/operatingSystem';
 import { Announced } from '../accessibility/Announced';
 import { HEIGHT } from '../header/headerOptions';
+import { useCoveredEdge } from '../screen/useCoveredEdge';
 import { Body, Title2 } from '../text/typography';
 import { styled, theme } from '../theme/styled';
 import { keepFocus } from './keepFocus';
@@ -34,7 +35,7 @@ export const FlexContainer = ({ contentContainerStyle, ...props }: ScrollViewPro
     contentContainerStyle={[
       styles.content,
       // The pill at the end has a margin of its own.
-      { paddingBottom: 12 + useSafeAreaInsets().bottom },
+      { paddingBottom: 12 + useCoveredEdge() },
       contentContainerStyle,
     ]}
   />

@@ -5,10 +5,11 @@ import { themes } from '../theme/themes';
 
 /** Opens a page in the phone's own browser view over the app. Resolves when the user has closed it. */
 export async function openWebUrl(url: string): Promise<InAppBrowserResult> {
+  const { primary, buttonTextColor } = themes[whiteLabelConfiguration.theme].colors;
   return inAppBrowser.open(url, {
-    toolbarColor: themes[whiteLabelConfiguration.theme].colors.primary,
+    toolbarColor: primary,
     secondaryToolbarColor: 'black',
-    controlsColor: 'white',
+    controlsColor: buttonTextColor,
     dismissButtonStyle: 'done',
     readerMode: false,
     showTitle: true,
