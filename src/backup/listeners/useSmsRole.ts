@@ -4,14 +4,17 @@ import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { useSubscription } from '@/services/helpers/useSubscription';
 import { navigate, navigationRef } from '@/services/navigation/navigationRef';
+import { isSigningOut } from '@/services/registration/ending';
 import { restoreDefaultSMSAppIfNecessary } from '../restore/sms/smsRole';
 import { addRestoreListener } from '../sdkEvents';
 
 /** Here a restore is about to begin, or can be tried again, or the user is told already. */
 const screensWithRole = ['RestoreCategorySelection', 'RestoreInProgress', 'AndroidSMSAppResetScreen'];
+const isAtRestore = () => screensWithRole.includes(navigationRef.current?.getCurrentRoute()?.name ?? '');
 
 function look(): void {
-  if (!isAndroid) return;
+  // A sign-out ends the restore, and looks by itself.
+  if (!isAndroid || isSigningOut()) return;
   restoreDefaultSMSAppIfNecessary(() => navigate('AndroidSMSAppResetScreen')).catch(ignore);
 }
 
@@ -19,10 +22,9 @@ function look(): void {
 export function useSmsRole(): void {
   useEffect(look, []);
   useSubscription(appState.addListener, (state) => {
-    const screen = navigationRef.current?.getCurrentRoute()?.name ?? '';
-    if (state === 'active' && !screensWithRole.includes(screen)) look();
+    if (state === 'active' && !isAtRestore()) look();
   });
   useSubscription(addRestoreListener, ({ state }) => {
-    if (state === 'COMPLETE' || state === 'CANCELLED') look();
+    if (state === 'COMPLETE' || state === 'CANCELLED' || (state === 'FAILED' && !isAtRestore())) look();
   });
 }

@@ -1,6 +1,8 @@
 // @system android
 import { BackupSdk } from '@/platform/backupSdk';
 import { phone } from '@/platform/phone/phone';
+import { clientPromise } from '@/services/client/client';
+import { logout } from '@/services/registration/endRegistration';
 import { BackupConfigPersistence as persistence } from '@/services/storage/backupConfigPersistence';
 import {
   answer,
@@ -170,6 +172,27 @@ describe('a restore of content', () => {
     await settled(phone.returnToApp);
     await press('I Have Completed These Steps');
     isAt('ExtraScreen');
+  });
+
+  test.each([
+    [
+      'a failure that comes on another screen',
+      async () => {
+        await goBack();
+        await goBack();
+        await settled(() => sdk.failRun('TOO_MANY_FAILURES'));
+      },
+    ],
+    ['a sign-out', () => settled(async () => void logout(await clientPromise))],
+  ])('has the SMS role asked for once after %s', async (_, endIt) => {
+    sdk.setDefaultSmsApp(true);
+    sdk.holdAt(0.5);
+    await select(fromHome, 'Photos');
+    await press(button('Restore'));
+    await endIt();
+    await pass(2000);
+    await answer('Cancel');
+    expect(phone.showing).toBeUndefined();
   });
 });
 
