@@ -31,8 +31,8 @@ const save = jest.fn();
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  jest.resetAllMocks();
-  save.mockResolvedValue(undefined);
+  for (const mock of [search, lookUp]) mock.mockReset();
+  save.mockReset().mockResolvedValue(undefined);
   await render(<InputOnboardingAddress address={nothing} customerToken="token" onSaveAddress={save} />, {
     wrapper: SafeAreaProviderCompat,
   });

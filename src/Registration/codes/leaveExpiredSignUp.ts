@@ -4,6 +4,8 @@ import type { AppNavigation } from '@/services/navigation/useAppNavigation';
 import { toast } from '@/ui/toasts/toast';
 import { endPendingSignUp } from '../account/finishAuthentication';
 
+const aboveWelcomeButtons = 160;
+
 /** Leads back to the welcome screen when a step has failed for an expired sign-up, and says why. True: stop here. */
 export function leaveExpiredSignUp(
   failure: { code?: string },
@@ -13,6 +15,6 @@ export function leaveExpiredSignUp(
   if (!shouldResetNavigation(failure, customerToken, navigation)) return false;
   void endPendingSignUp();
   const message = localize('LABEL')('Your sign-up has expired. Please start again.');
-  toast.show({ type: 'failure_toast', data: { message } });
+  toast.show({ type: 'failure_toast', data: { message, toastOffset: aboveWelcomeButtons } });
   return true;
 }

@@ -6,6 +6,7 @@ import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 import { LoadingOverlay } from '@/ui/modal/LoadingOverlay';
+import { aboveSupportButton } from '@/ui/toasts/aboveTabBar';
 import { type ToastRequest, useToast } from '@/ui/toasts/toast';
 import { TechSupportBottomSheet, type TechSupportSheet } from '../../support/TechSupportBottomSheet';
 import { MFACodeForm } from './MFACodeForm';
@@ -43,22 +44,23 @@ export function Presenter({
 }: PresenterProps) {
   const [code, setCode] = useState('');
   const [buttonHeight, setButtonHeight] = useState(0);
-  const toastOffset = buttonHeight + useSafeAreaInsets().bottom;
+  const { bottom } = useSafeAreaInsets();
   const support = useRef<TechSupportSheet>(null);
   const { show } = useToast();
 
-  const showToast = (request: ToastRequest) =>
-    show({ ...request, data: { ...request.data, offSet: toastOffset } } as ToastRequest);
+  const showToast = (request: ToastRequest, above: number) =>
+    show({ ...request, data: { ...request.data, offSet: above + bottom } } as ToastRequest);
 
   const [submit, isSubmitting] = useBusyAction(async () => {
     const toast = await onPressPrimaryButton(code);
-    if (toast) showToast(toast);
+    // The next screen is there by now, and may be a tab.
+    if (toast) showToast(toast, aboveSupportButton);
     else setCode('');
   }, ignore);
 
   const { resend, isUsedUp, isLocked, isBusy } = useResendLimit(async () => {
     const outcome = await onPressSecondaryButton();
-    if (outcome.toast) showToast(outcome.toast);
+    if (outcome.toast) showToast(outcome.toast, buttonHeight);
     return outcome;
   });
 
