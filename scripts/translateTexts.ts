@@ -1,6 +1,7 @@
 // For translators.
 //   npm run -s translate missing es > scratch/es.json    the texts that the Spanish catalogue still needs
-//   npm run -s translate add es scratch/es.json          writes the filled-in translations into it
+//   npm run -s translate add es scratch/es.json          writes the filled-in translations into it, without those of
+//                                                        English texts that are gone
 // Where the two systems name a thing differently, a translation is { "ios": "…", "android": "…" }.
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import {
@@ -40,6 +41,11 @@ function missing(): Row[] {
 
 function add(rows: Row[]): string[] {
   const catalogue = readCatalogue(tag);
+  for (const category of categories) {
+    for (const key in catalogue[category]) {
+      if (english[category]?.[key] === undefined) delete catalogue[category][key];
+    }
+  }
   for (const { category, english, translation } of rows) {
     if (!translation && english) continue;
     catalogue[category] ??= {};

@@ -11,7 +11,7 @@ export interface SdkStopper {
 export interface SdkTeardown {
   /** Started first; nobody waits for them or hears of their failure. */
   atOnce: readonly SdkStopper[];
-  /** While the phone still has the user's data. One that fails stops a sign-out. */
+  /** A sign-out runs them while the phone still has the user's data, and stops when one fails. */
   beforeWipe: readonly SdkStopper[];
   /** Once the registration has ended. All run, whatever fails. */
   afterWipe: readonly SdkStopper[];

@@ -4,8 +4,8 @@ import { ErrorReason } from '@/services/account/errorReason';
 import { useBusyAction } from '@/services/helpers/useBusyAction';
 
 /**
- * Sends a form, once at a time. When something is wrong, `send` answers with a text, or fails and `explain` has one; it is
- * gone while the form is sent again.
+ * Sends a form, once at a time. What went wrong is a text: `send` answers with it, or fails, and then `explain` has it.
+ * It goes when the form is sent again.
  */
 export function useSubmission<Input extends unknown[]>(
   send: (...input: Input) => Promise<string | undefined>,
