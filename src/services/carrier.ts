@@ -12,17 +12,13 @@ const { carriers } = whiteLabelConfiguration;
 const isOwnCarrier = (key: string) => Object.hasOwn(carriers, key);
 
 /** As last read: a screen starts with it, and needn't change a moment later. */
-let lastKey: string | undefined;
+let lastKey = 'default';
 
 /** Where the choice has been lost, the partner that the phone is registered with stands in. */
 function keyOf(chosen: string | null, brandingKey: string | null): string {
   if (chosen && isOwnCarrier(chosen)) return chosen;
   return brandingKey ? carrierKeyOfBranding(carriers, brandingKey) : 'default';
 }
-
-/** The carrier without a wait, once it has been read. */
-export const getReadCarrier = (): CarrierConfiguration | undefined =>
-  lastKey === undefined ? undefined : carrierOrDefault(carriers, lastKey);
 
 /** The key of the partner through which this install came to the service. */
 export async function getCarrierId(): Promise<string> {
@@ -47,7 +43,7 @@ export function setCarrierIdFromAppBrandingKey(appBrandingKey: string): void {
 
 /** The selected carrier, for screens. */
 export function useCarrier(): CarrierConfiguration {
-  const [chosen] = useAsyncStorage(storageKeys.selectedCarrier, lastKey ?? 'default');
+  const [chosen] = useAsyncStorage(storageKeys.selectedCarrier, lastKey);
   const brandingKey = useAppSelector(({ registration }) =>
     registration.registered ? registration.appInstall.appBrandingKey : null,
   );

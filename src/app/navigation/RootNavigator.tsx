@@ -3,13 +3,16 @@ import type { CarrierConfiguration } from '@/config/tenantTypes';
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { OnboardingNavigator } from '@/Registration/OnboardingNavigator';
 import { useAppSelector } from '@/services/appStore';
-import { getCarrier, getReadCarrier } from '@/services/carrier';
+import { getCarrier } from '@/services/carrier';
 import type { NavigationState, NavigatorName } from '@/services/navigation/navigationState';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { DevMenuScreen } from '../dev/DevMenuScreen';
 import { InitialScreen } from './InitialScreen';
-import { DefaultTabNavigator } from './preloadTabs';
 
+export const DefaultTabNavigator = lazyScreen(
+  () => import('../tabs/DefaultTabNavigator'),
+  'DefaultTabNavigator',
+);
 const DeviceCertification = lazyScreen(
   () => import('./hardwareTestNavigators'),
   'DeviceCertificationStackNavigator',
@@ -42,7 +45,7 @@ export function RootNavigator() {
 
 /** The tabs depend on the user's carrier, so they wait until it has been read. */
 function Tabs({ initialRoute }: Omit<NavigationState, 'navigator'>) {
-  const [carrier, setCarrier] = useState<CarrierConfiguration | undefined>(getReadCarrier);
+  const [carrier, setCarrier] = useState<CarrierConfiguration>();
   useEffect(() => {
     void getCarrier().then(setCarrier);
   }, []);

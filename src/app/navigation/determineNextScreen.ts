@@ -18,7 +18,6 @@ import { registerUpgradeAppInstall, shouldUpgradeAppInstall } from '@/services/r
 import { getValue, storeValue } from '@/services/storage/storedValues';
 import { retrieveExpirationDate } from '@/TradeInAndDiagnostic/approvalExpiry';
 import { detectCarrier, getDynamicLink, parseDynamicLink } from './dynamicLinks';
-import { preloadTabs } from './preloadTabs';
 
 type Action = ReturnType<(typeof navigationActions)[keyof typeof navigationActions]>;
 
@@ -37,7 +36,6 @@ export async function leaveFinishedFlow(): Promise<void> {
   // A navigator that is there already takes no other first route: the initial screen opens it anew.
   const isOther =
     action && navigationSlice.reducer(undefined, action).navigator !== store.getState().navigation.navigator;
-  if (isOther && navigationActions.tabs.match(action)) await withTimeLimit(preloadTabs()).catch(ignore);
   store.dispatch(isOther ? action : navigationActions.initial({}));
 }
 
