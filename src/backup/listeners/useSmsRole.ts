@@ -5,7 +5,6 @@ import { ignore } from '@/services/helpers/ignore';
 import { useSubscription } from '@/services/helpers/useSubscription';
 import { navigate, navigationRef } from '@/services/navigation/navigationRef';
 import { isSigningOut } from '@/services/registration/ending';
-import { restoreDefaultSMSAppIfNecessary } from '../restore/sms/smsRole';
 import { addRestoreListener } from '../sdkEvents';
 
 /** Here a restore is about to begin, or can be tried again, or the user is told already. */
@@ -15,7 +14,11 @@ const isAtRestore = () => screensWithRole.includes(navigationRef.current?.getCur
 function look(): void {
   // A sign-out ends the restore, and looks by itself.
   if (!isAndroid || isSigningOut()) return;
-  restoreDefaultSMSAppIfNecessary(() => navigate('AndroidSMSAppResetScreen')).catch(ignore);
+  import('../restore/sms/smsRole')
+    .then(({ restoreDefaultSMSAppIfNecessary }) =>
+      restoreDefaultSMSAppIfNecessary(() => navigate('AndroidSMSAppResetScreen')),
+    )
+    .catch(ignore);
 }
 
 /** The user's own SMS app must get its role back after a restore, also after one that the app didn't live through. */
