@@ -187,6 +187,8 @@ test('the schedule is drawn, stored and armed without a tap, follows the pickers
   await goTo('StorageBreakdown');
   await goBack();
   expect(screen.queryByText(tip)).not.toBeOnTheScreen();
+  await settled(() => persistence.setShowAutoBackupTips(true));
+  shows(tip);
 });
 
 test.each([

@@ -2,9 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import { useCallback, useState } from 'react';
 import { ScheduleType } from '@/config/backupSchedule';
+import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
 import { ignore } from '@/services/helpers/ignore';
 import { usePersistence } from '@/services/storage/backupConfigPersistence';
+import { onValueStored } from '@/services/storage/storedValues';
 import { Card } from '@/ui/cards/Card';
 import { Chevron } from '@/ui/icons/Chevron';
 import { lineIcon } from '@/ui/icons/icon';
@@ -32,6 +34,10 @@ export function AutoBackUpTips({ autoBackupTipTapped }: { autoBackupTipTapped: (
         if (isDue) await persistence.setShowAutoBackupTips(false);
       }
       decide().catch(ignore);
+      // A start that leads straight here arms the tip a moment later.
+      return onValueStored(storageKeys.autoBackupTips, (isArmed) => {
+        if (isArmed === 'true') decide().catch(ignore);
+      });
     }, [persistence]),
   );
   const title = localize('LABEL')('Tip: Set up auto backup for peace of mind.');
