@@ -6,8 +6,8 @@ import { type Html, html } from './html.ts';
 
 const problems = ['Cracked screen', 'Water damage', 'Stopped working', 'Lost or stolen'];
 
-/** The questions of a new claim. It is sent to the address of the page that shows it. */
-export const claimForm = html`<form method="post" class="card">
+/** The questions of a new claim. Without a query of its own, it is sent to the address of the page that shows it. */
+export const claimForm = (query = '') => html`<form method="post" action="${query}" class="card">
   <fieldset>
     <legend>What happened?</legend>
     ${problems.map((problem) => html`<label class="choice"><input type="radio" name="problem" value="${problem}" required> ${problem}</label>`)}
@@ -48,22 +48,26 @@ const done = messageButton('Done', { action: 'exitClaims' }, 'plain');
 
 /** The claim-filing page, which the app embeds or opens in a browser. */
 async function filePage(
-  request: Request,
+  { request, address }: Context,
   owner: string,
   claims: Claims,
   isInBrowser: boolean,
 ): Promise<Response> {
+  const query = new URLSearchParams(address.search);
+  // A browser comes back to what was typed only from another address.
+  query.set('step', 'received');
+  const form = claimForm(`?${query}`);
   if (request.method !== 'POST') {
     return document(
       'File a claim',
-      html`<h1>File a claim</h1><p class="lead">It takes about three minutes. You can stop at any time.</p>${claimForm}`,
+      html`<h1>File a claim</h1><p class="lead">It takes about three minutes. You can stop at any time.</p>${form}`,
     );
   }
   const claim = fileClaim(await formOf(request), owner, claims);
   if (!claim) {
     return document(
       'File a claim',
-      html`<h1>File a claim</h1><p class="error">Please choose what happened and when.</p>${claimForm}`,
+      html`<h1>File a claim</h1><p class="error">Please choose what happened and when.</p>${form}`,
     );
   }
   return document(
@@ -102,6 +106,6 @@ export function claimsPage(context: Context, name: string) {
   // Nobody hears what a page says there.
   const isInBrowser = context.address.searchParams.get('inBrowser') === 'true';
   return name === 'file'
-    ? filePage(context.request, install.id, claims, isInBrowser)
+    ? filePage(context, install.id, claims, isInBrowser)
     : trackPage(context.address, install.id, claims, isInBrowser);
 }

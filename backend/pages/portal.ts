@@ -109,7 +109,7 @@ async function claimsBody(request: Request, email: string, claims: Claims): Prom
   const filed = isPost && fileClaim(await formOf(request), email, claims);
   const error = isPost && !filed && html`<p class="error">Please choose what happened and when.</p>`;
   return html`${error}${claims.of(email).map((claim) => claimCard(claim))}
-    ${!filed && html`<h2>File a new claim</h2>${claimForm}`}`;
+    ${!filed && html`<h2>File a new claim</h2>${claimForm()}`}`;
 }
 
 /** The home product's customer portal. */
