@@ -1,11 +1,14 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
+import { phone } from '@/platform/phone/phone';
 import { cacheYorvaneCustomerInfo, getYorvaneCustomerInfoCache } from '@/services/account/customerInfo';
 import {
   allowConsole,
   currentRoute,
   fireEvent,
+  followLinks,
   goTo,
   openApp,
+  pass,
   press,
   screen,
   servers,
@@ -63,7 +66,24 @@ test('what was typed goes along to the sign-in form and back', async () => {
   expect(values()).toEqual(['Mia', '', 'mia@example.com', 'half a password', '(202) 555-0150']);
 });
 
-test('a link that is opened meanwhile keeps its screen when the account is there', async () => {
+test('a link opens after the sign-in that is awaited, and only then', async () => {
+  useAccountsOn('okta');
+  await openApp({ registered: true, route: 'SignIn', params: { onSuccessAction: 'goBack' } });
+  await followLinks();
+  await fill('', '', 'cora@example.com', password, '2025550103');
+  const release = servers.hold('registerOrSignInUsingOkta');
+  await press('Continue');
+  jest.useFakeTimers();
+  await settled(() => phone.openLink('quenby://home/home/'));
+  await pass(1000);
+  expect(currentRoute().name).toBe('SignIn');
+  await settled(release);
+  await pass(1000);
+  expect(registrationLevel()).toBe('user');
+  expect(currentRoute().name).toBe('PostRegistrationScreen');
+});
+
+test('a screen that opens meanwhile stays when the account is there', async () => {
   useAccountsOn('okta');
   await openApp({
     phoneNumber: '2025550150',

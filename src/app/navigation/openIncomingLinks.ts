@@ -1,6 +1,7 @@
 import { links } from '@/platform/links';
 import { ignore } from '@/services/helpers/ignore';
 import { firstScreenShown } from '@/services/navigation/firstScreenShown';
+import { linksReleased } from '@/services/navigation/heldLinks';
 import { openLink } from './openLink';
 
 let isLaunchLinkOpened = false;
@@ -22,6 +23,7 @@ export function openIncomingLinks(): void {
 
 async function open(link: string | null): Promise<boolean> {
   if (!link) return false;
+  await linksReleased();
   await firstScreenShown();
   return openLink(link);
 }

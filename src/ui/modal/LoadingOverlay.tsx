@@ -2,22 +2,25 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { localize } from '@/localization/localize';
 import { isAndroid } from '@/platform/operatingSystem';
-import { ignore } from '@/services/helpers/ignore';
+import { holdLinks } from '@/services/navigation/heldLinks';
 import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { BusyIndicator } from '../loading/BusyIndicator';
+import { useBackListener } from '../navigation/useBackListener';
+import { useIsInFront } from '../navigation/useIsInFront';
 import { useTheme } from '../theme/ThemeProvider';
 import { ModalOverlay } from './ModalOverlay';
-import { useDismissByBack } from './useDismissByBack';
 
 const loading = localize('LABEL')('Loading');
 const iPhoneGrey = '#999999';
 
-/** Blocks the screen, the keyboard and Android's back button too, while it waits for the server. */
+/** Blocks the screen, the keyboard, Android's back button and links too, while it waits for the server. */
 export function LoadingOverlay({ visible }: { visible: boolean }) {
   const { colors } = useTheme();
   const [isShown, setShown] = useState(visible);
+  const isBlocking = useIsInFront() && visible;
 
-  useDismissByBack(visible, ignore);
+  useBackListener(() => true, isBlocking);
+  useEffect(() => (isBlocking ? holdLinks() : undefined), [isBlocking]);
   useEffect(() => {
     if (visible) Keyboard.dismiss();
   }, [visible]);
