@@ -1,4 +1,4 @@
-import type { TenantIdentity, TenantKey } from '@/platform/whitelabel/tenantIdentities';
+import type { TenantIdentity } from '@/platform/whitelabel/tenantIdentities';
 import type { Category } from './backupCategories';
 import type { CarouselName } from './carousels';
 import type { IllustrationName } from './illustrationNames';
@@ -9,8 +9,6 @@ import type { SupportedHomeDevices } from './smartHomeDevices';
  * parameters, so the names of the fields are also the names of placeholders ("{{accountName}}").
  */
 export interface WhiteLabelConfiguration extends TenantIdentity, TenantVariant {
-  /** The key of the tenant's theme. */
-  theme: TenantKey;
   legalInfo: LegalInfo;
 
   /** The tenant collects paperless consent. */

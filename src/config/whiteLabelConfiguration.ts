@@ -1,7 +1,8 @@
 import { configurations } from './configurations';
 import { whitelabel } from './nativeTenantValues';
 import { checkTenantKey } from './tenantKey';
-import type { WhiteLabelConfiguration } from './tenantTypes';
 
-/** The running tenant's record. */
-export const whiteLabelConfiguration: WhiteLabelConfiguration = configurations[checkTenantKey(whitelabel)];
+const key = checkTenantKey(whitelabel);
+
+/** The running tenant's record. Its theme has the tenant's own key. */
+export const whiteLabelConfiguration = { ...configurations[key], theme: key };

@@ -52,7 +52,7 @@ test.each<[TenantKey, string[]]>([
   ['tolvendVistrel', ['Phone Number', 'User Analytics', 'Share your feedback', 'Rate Us']],
 ])('the general settings of %s are %j', async (key, rows) => {
   await register();
-  become({ ...configurations[key] });
+  become({ ...configurations[key], theme: key });
   await openSettings();
   expect(general.filter((row) => screen.queryByText(row))).toEqual(rows);
 });

@@ -9,7 +9,6 @@ export const brelvin: WhiteLabelConfiguration = {
   ...tradeInVariant,
   ...tenantIdentities.brelvin,
   ...noBackup,
-  theme: 'brelvin',
   legalInfo: englishDocuments('brelvin_trade_in'),
   account: { hideDeleteAccount: true },
   gdprConfiguration: { enabled: true },

@@ -9,7 +9,6 @@ export const celvani: WhiteLabelConfiguration = {
   ...tenantIdentities.celvani,
   ...backupWithoutMessagesAndCalls,
   ...shortcutsAd,
-  theme: 'celvani',
   legalInfo: {
     ...legalInfo('cel_vani'),
     supportedLanguages: ['es-ES', 'es', 'en'],

@@ -7,7 +7,6 @@ export const drimzaHome: WhiteLabelConfiguration = {
   ...quenbyHomeVariant,
   ...tenantIdentities.drimzaHome,
   ...noBackup,
-  theme: 'drimzaHome',
   legalInfo: englishDocuments('velquin'),
   tabs: 'home-no-extras',
   splashScreenDelay: 1000,

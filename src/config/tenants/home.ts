@@ -14,7 +14,6 @@ export const home: WhiteLabelConfiguration = {
   ...tenantIdentities.home,
   ...noBackup,
   ...shortcutsAd,
-  theme: 'home',
   legalInfo: englishDocuments('quenby_home'),
   tabs: 'home-like',
   carrierSelection: true,

@@ -8,7 +8,6 @@ export const idravaProtection: WhiteLabelConfiguration = {
   ...quenbyMobileVariant,
   ...tenantIdentities.idravaProtection,
   ...noBackup,
-  theme: 'idravaProtection',
   legalInfo: englishDocuments('tarsko'),
   account: { hideCancelPlan: true },
   isElectronicConsentEnabled: false,

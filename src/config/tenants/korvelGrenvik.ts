@@ -8,7 +8,6 @@ export const korvelGrenvik: WhiteLabelConfiguration = {
   ...tenantIdentities.korvelGrenvik,
   ...noBackup,
   ...shortcutsAd,
-  theme: 'korvelGrenvik',
   legalInfo: englishDocuments('korvel_grenvik'),
   tabs: 'home-like',
   splashScreenDelay: 1000,

@@ -8,7 +8,6 @@ export const plenvo: WhiteLabelConfiguration = {
   ...tenantIdentities.plenvo,
   ...noBackup,
   ...shortcutsAd,
-  theme: 'plenvo',
   legalInfo: englishDocuments('plenvo_duzo_dadtect'),
   splashScreenDelay: 1000,
   appStorePath: 'https://appstore.example/plenvo',

@@ -28,7 +28,6 @@ export const qb3: WhiteLabelConfiguration = {
   ...tenantIdentities.qb3,
   ...fullBackup,
   ...shortcutsAd,
-  theme: 'qb3',
   legalInfo: {
     ...legalInfo('quenby_mobile'),
     supportedLanguages: ['en', 'es', 'pt', 'fr', 'it', 'de', 'ja', 'zh-CN'],

@@ -8,7 +8,6 @@ export const qjvzProtect: WhiteLabelConfiguration = {
   ...tenantIdentities.qjvzProtect,
   ...backupWithoutMessagesAndCalls,
   ...shortcutsAd,
-  theme: 'qjvzProtect',
   legalInfo: englishDocuments('QJVZ_protect'),
   account: { hideCancelPlan: true },
   isProtectionFeatureEnabled: true,

@@ -8,7 +8,6 @@ export const qrvHome: WhiteLabelConfiguration = {
   ...tenantIdentities.qrvHome,
   ...noBackup,
   ...shortcutsAd,
-  theme: 'qrvHome',
   legalInfo: englishDocuments('tarsko_fendric'),
   splashScreenDelay: 1000,
   appStorePath: 'https://appstore.example/tarsko-fendric',

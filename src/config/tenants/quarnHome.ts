@@ -7,7 +7,6 @@ export const quarnHome: WhiteLabelConfiguration = {
   ...quenbyHomeVariant,
   ...tenantIdentities.quarnHome,
   ...noBackup,
-  theme: 'quarnHome',
   legalInfo: englishDocuments('smart_support'),
   tabs: 'home-no-extras',
   splashScreenDelay: 1000,

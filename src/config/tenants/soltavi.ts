@@ -8,7 +8,6 @@ export const soltavi: WhiteLabelConfiguration = {
   ...tenantIdentities.soltavi,
   ...backupWithoutMessagesAndCalls,
   ...shortcutsAd,
-  theme: 'soltavi',
   legalInfo: englishDocuments('hobrin'),
   account: { hideCancelPlan: true },
   gdprConfiguration: { enabled: true },

@@ -17,7 +17,6 @@ export const tolvend: WhiteLabelConfiguration = {
   ...tenantIdentities.tolvend,
   ...noBackup,
   ...shortcutsAd,
-  theme: 'tolvend',
   legalInfo: englishDocuments('tolvend_skelvo_plus'),
   splashScreenDelay: 1000,
   gdprConfiguration: { enabled: true },

@@ -8,7 +8,6 @@ export const tolvendVistrel: WhiteLabelConfiguration = {
   ...serviceRepairAndDiagnosticsVariant,
   ...tenantIdentities.tolvendVistrel,
   ...noBackup,
-  theme: 'tolvendVistrel',
   legalInfo: englishDocuments('tolvend_vistrel'),
   account: { hideDeleteAccount: true },
   gdprConfiguration: { enabled: true },

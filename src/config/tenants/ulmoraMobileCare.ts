@@ -8,7 +8,6 @@ export const ulmoraMobileCare: WhiteLabelConfiguration = {
   ...tenantIdentities.ulmoraMobileCare,
   ...backupWithoutMessagesAndCalls,
   ...shortcutsAd,
-  theme: 'ulmoraMobileCare',
   legalInfo: englishDocuments('ulmora_mobile_care'),
   account: { hideCancelPlan: true },
   gdprConfiguration: { enabled: false },

@@ -7,7 +7,6 @@ export const ulmoraTotalDeviceProtection: WhiteLabelConfiguration = {
   ...quenbyHomeVariant,
   ...tenantIdentities.ulmoraTotalDeviceProtection,
   ...noBackup,
-  theme: 'ulmoraTotalDeviceProtection',
   legalInfo: englishDocuments('ulmora_total_device_protect'),
   splashScreenDelay: 1000,
   enableDiagnosticsFlow: true,

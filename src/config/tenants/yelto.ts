@@ -8,7 +8,6 @@ export const yelto: WhiteLabelConfiguration = {
   ...tradeInVariant,
   ...tenantIdentities.yelto,
   ...noBackup,
-  theme: 'yelto',
   legalInfo: { ...legalInfo('yelto_next'), supportedLanguages: ['it'], fallbackLanguage: 'it' },
   account: { hideDeleteAccount: true },
   gdprConfiguration: { enabled: true },

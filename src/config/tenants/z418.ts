@@ -8,7 +8,6 @@ export const z418: WhiteLabelConfiguration = {
   ...quenbyMobileVariant,
   ...tenantIdentities.z418,
   ...noBackup,
-  theme: 'z418',
   legalInfo: englishDocuments('tarsko'),
   account: { hideCancelPlan: true },
   isElectronicConsentEnabled: true,
