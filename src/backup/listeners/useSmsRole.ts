@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { appState } from '@/platform/appState';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
@@ -9,7 +9,11 @@ import { addRestoreListener } from '../sdkEvents';
 
 /** Here a restore is about to begin, or can be tried again, or the user is told already. */
 const screensWithRole = ['RestoreCategorySelection', 'RestoreInProgress', 'AndroidSMSAppResetScreen'];
-const isAtRestore = () => screensWithRole.includes(navigationRef.current?.getCurrentRoute()?.name ?? '');
+const screen = () => navigationRef.current?.getCurrentRoute()?.name ?? '';
+const isAtRestore = () => screensWithRole.includes(screen());
+const addScreenListener = (listener: (event: unknown) => void) => ({
+  remove: navigationRef.addListener('state', listener),
+});
 
 function look(): void {
   // A sign-out ends the restore, and looks by itself.
@@ -23,11 +27,21 @@ function look(): void {
 
 /** The user's own SMS app must get its role back after a restore, also after one that the app didn't live through. */
 export function useSmsRole(): void {
+  // On the restore's own screens a failed one can be tried again: the user is asked once back at the home.
+  const hasFailed = useRef(false);
+  const lookNow = () => {
+    hasFailed.current = false;
+    look();
+  };
   useEffect(look, []);
   useSubscription(appState.addListener, (state) => {
-    if (state === 'active' && !isAtRestore()) look();
+    if (state === 'active' && !isAtRestore()) lookNow();
   });
   useSubscription(addRestoreListener, ({ state }) => {
-    if (state === 'COMPLETE' || state === 'CANCELLED' || (state === 'FAILED' && !isAtRestore())) look();
+    hasFailed.current = state === 'FAILED';
+    if (state === 'COMPLETE' || state === 'CANCELLED' || (hasFailed.current && !isAtRestore())) lookNow();
+  });
+  useSubscription(addScreenListener, () => {
+    if (hasFailed.current && screen() === 'BackupHome') lookNow();
   });
 }

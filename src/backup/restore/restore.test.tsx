@@ -2,6 +2,7 @@
 import { BackupSdk } from '@/platform/backupSdk';
 import { phone } from '@/platform/phone/phone';
 import { clientPromise } from '@/services/client/client';
+import { navigate } from '@/services/navigation/navigationRef';
 import { logout } from '@/services/registration/endRegistration';
 import { BackupConfigPersistence as persistence } from '@/services/storage/backupConfigPersistence';
 import {
@@ -90,6 +91,11 @@ describe('a restore of content', () => {
     await press(button('Restore'));
     expect(phone.showing).toMatchObject({ message: 'Restore is already running. Try again later.' });
     isAt('RestoreCategorySelection');
+    await answer('Ok');
+    await press('Cancel Restore');
+    await answer('Yes');
+    isAt('RestoreCategorySelection');
+    expect(await BackupSdk.isRestoreInProgress()).toBe(false);
   });
 
   test('asks a silent cloud again', async () => {
@@ -183,6 +189,14 @@ describe('a restore of content', () => {
         await settled(() => sdk.failRun('TOO_MANY_FAILURES'));
       },
     ],
+    [
+      'a failure on its own screen, which was left',
+      async () => {
+        await settled(() => sdk.failRun('TOO_MANY_FAILURES'));
+        isAt('RestoreInProgress');
+        await goBack();
+      },
+    ],
     ['a sign-out', () => settled(async () => void logout(await clientPromise))],
   ])('has the SMS role asked for once after %s', async (_, endIt) => {
     sdk.setDefaultSmsApp(true);
@@ -192,6 +206,8 @@ describe('a restore of content', () => {
     await endIt();
     await pass(2000);
     await answer('Cancel');
+    await settled(() => navigate('SettingsStackNavigator'));
+    await goBack();
     expect(phone.showing).toBeUndefined();
   });
 });

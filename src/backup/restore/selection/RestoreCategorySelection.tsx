@@ -28,11 +28,11 @@ import { useCloudContent } from './useCloudContent';
 const label = localize('LABEL');
 const button = localize('BUTTON');
 
-const refuseSecond = () =>
+const refuseSecond = (onPress?: () => void) =>
   showBlockingAlert(
     localize('TITLE')('Restore Error'),
     label('Restore is already running. Try again later.'),
-    { text: button('Ok') },
+    { text: button('Ok'), onPress },
   );
 
 export function RestoreCategorySelection({ route: { params } }: ScreenProps<'RestoreCategorySelection'>) {
@@ -68,7 +68,9 @@ export function RestoreCategorySelection({ route: { params } }: ScreenProps<'Res
 
   const [restore] = useBusyAction(async () => {
     // The progress screen would join it, and call this selection restored at its end.
-    if (await BackupSdk.isRestoreInProgress().catch(ignore)) return refuseSecond();
+    if (await BackupSdk.isRestoreInProgress().catch(ignore)) {
+      return refuseSecond(isOnboarding ? undefined : () => navigation.navigate('RestoreInProgress'));
+    }
     analytics.trackEvent(RestoreStartedEvent());
     if (await needsSmsRole()) askForSmsRole();
     else goToProgress();
