@@ -38,8 +38,8 @@ export function useSmsRole(): void {
     if (state === 'active' && !isAtRestore()) lookNow();
   });
   useSubscription(addRestoreListener, ({ state }) => {
-    hasFailed.current = state === 'FAILED';
-    if (state === 'COMPLETE' || state === 'CANCELLED' || (hasFailed.current && !isAtRestore())) lookNow();
+    if (state === 'FAILED' && isAtRestore()) hasFailed.current = true;
+    else if (state === 'COMPLETE' || state === 'CANCELLED' || state === 'FAILED') lookNow();
   });
   useSubscription(addScreenListener, () => {
     if (hasFailed.current && screen() === 'BackupHome') lookNow();
