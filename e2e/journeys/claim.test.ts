@@ -36,6 +36,7 @@ test('a claim goes from the dashboard through the whole survey', async ({ page }
   await expectScreen(page, /how likely are you to recommend/);
   for (const name of ['10 - Very Likely', '5 - Very Easy', '2 - As Expected']) {
     await page.getByRole('radio', { name }).check();
+    await expect(page.getByRole('button', { name: 'Next' })).toBeInViewport({ ratio: 1 });
     await press(page, 'Next');
   }
   await expectScreen(page, /any additional feedback/);

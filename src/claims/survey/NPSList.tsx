@@ -1,5 +1,5 @@
-import { Fragment, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Fragment, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { RadioIcon } from '@/ui/icons/radioIcons';
@@ -25,10 +25,11 @@ interface NPSListProps extends NPSScale {
 export function NPSList({ header, low, high, labels, onSubmit, sort = 'descending' }: NPSListProps) {
   const { primary, lightBackground } = useTheme().colors;
   const [chosen, choose] = useState<NPSListItem>();
+  const scrollView = useRef<ScrollViewInstance>(null);
   const items = buildNPSListData(low, high, labels);
   if (sort === 'descending') items.reverse();
   return (
-    <ScrollView style={{ backgroundColor: lightBackground }}>
+    <ScrollView ref={scrollView} style={{ backgroundColor: lightBackground }}>
       <Title2 accessibilityRole="header" style={styles.header}>
         {header}
       </Title2>
@@ -44,7 +45,11 @@ export function NPSList({ header, low, high, labels, onSubmit, sort = 'descendin
                 accessibilityState={{ checked }}
                 testID={`item-${rating}`}
                 style={styles.row}
-                onPress={() => choose(item)}
+                onPress={() => {
+                  choose(item);
+                  // On most phones the button lies below the edge.
+                  scrollView.current?.scrollToEnd();
+                }}
               >
                 <RadioIcon fill={primary} isSelected={checked} />
                 <Body style={styles.text}>{label ? `${rating} - ${label}` : rating}</Body>
