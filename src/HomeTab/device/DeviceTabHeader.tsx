@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { localize } from '@/localization/localize';
 import { FILE_A_CLAIM, TRACK_A_CLAIM, VIEW_COVERAGE } from '@/ui/icons/cardIcons';
 import { Title3 } from '@/ui/text/typography';
@@ -25,6 +25,8 @@ export function DeviceTabHeader({ scrollOffset, height = headerMaxHeight, onLayo
   const isCollapsed = useIsBeyond(scrollOffset, collapsingOffset);
   const { navFileAClaim, navTrackAClaim, viewCoverage } = useClaimActions();
   const shrinking = useShrinking(scrollOffset);
+  // Three cards need all of a narrower window.
+  const paddingLeft = useWindowDimensions().width < 378 ? 0 : 12;
 
   return (
     <Header style={[shrinking.frame, { minHeight: height }]} pointerEvents="box-none" onLayout={onLayout}>
@@ -32,7 +34,11 @@ export function DeviceTabHeader({ scrollOffset, height = headerMaxHeight, onLayo
         <Title3 accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.title}>
           {title('Claims and Coverage')}
         </Title3>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.cards, { paddingLeft }]}
+        >
           {navFileAClaim && (
             <CollapsableCategoryCard
               title={title('File or Track')}
@@ -109,6 +115,6 @@ const Header = styled(Animated.View, {
 
 const styles = StyleSheet.create({
   title: { marginLeft: 16, marginBottom: 12 },
-  cards: { flexGrow: 1, justifyContent: 'space-evenly', paddingLeft: 12 },
+  cards: { flexGrow: 1, justifyContent: 'space-evenly' },
   card: { borderRadius: 80, marginVertical: 4, marginHorizontal: -4 },
 });
