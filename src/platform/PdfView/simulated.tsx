@@ -9,7 +9,11 @@ async function download(address: string, onProgress: (share: number) => void) {
   const length = Number(response.headers.get('content-length'));
   const parts: Uint8Array<ArrayBuffer>[] = [];
   let received = 0;
-  for await (const part of response.body ?? []) {
+  // Safari can't iterate over a stream.
+  const reader = response.body?.getReader();
+  while (reader) {
+    const { value: part } = await reader.read();
+    if (!part) break;
     parts.push(part);
     received += part.length;
     onProgress(received / length);
