@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { companionAppName } from '@/config/nativeTenantValues';
 import { storageKeys } from '@/config/storageKeys';
 import { localize } from '@/localization/localize';
@@ -18,6 +19,8 @@ export function GetStarted() {
   const navigation = useAppNavigation();
   const hasCompanionApp = useFeatures().synchronossFeature?.useCompanionApp === true;
   const hasAccount = useSignedInUser() !== undefined;
+  // In a lower window the texts need its room, or the button comes to lie under the support button.
+  const hasPicture = useWindowDimensions().height >= 780;
 
   async function getStarted() {
     const phoneNumber = await getValue(storageKeys.lineNumber).catch(() => null);
@@ -31,7 +34,7 @@ export function GetStarted() {
 
   return (
     <Introduction
-      picture={<MemoriesPicture />}
+      picture={hasPicture && <MemoriesPicture />}
       heading={localize('TITLE')('Keep your irreplaceable memories and contacts safe with Secure Backup.')}
       points={[
         label('Strong encryption that keeps your content private.'),

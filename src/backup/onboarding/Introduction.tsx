@@ -5,7 +5,7 @@ import { DescriptionItem } from '@/ui/text/DescriptionItem';
 import { Subhead, Title2 } from '@/ui/text/typography';
 
 interface IntroductionProps {
-  picture: ReactNode;
+  picture?: ReactNode;
   heading: string;
   subheading?: string;
   /** What is false is left out. */
@@ -21,9 +21,11 @@ export const Introduction = ({
   children,
 }: PropsWithChildren<IntroductionProps>) => (
   <Container contentContainerStyle={styles.body}>
-    <View aria-hidden style={styles.picture}>
-      {picture}
-    </View>
+    {picture && (
+      <View aria-hidden style={styles.picture}>
+        {picture}
+      </View>
+    )}
     <Title2 accessibilityRole="header" style={styles.text}>
       {heading}
     </Title2>
