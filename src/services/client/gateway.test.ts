@@ -185,6 +185,17 @@ describe('an answer of the gateway', () => {
     await jest.advanceTimersByTimeAsync(60_000);
     expect(endless).toHaveBeenCalledTimes(1);
   });
+
+  test.each([
+    ['twice when the server fails', 2, async () => new Response('Gateway Time-out', { status: 504 })],
+    ['five times when the connection does', 5, () => Promise.reject(new TypeError('fetch failed'))],
+  ])('is asked for %s', async (_, tries, answer) => {
+    await register('2025550143');
+    const failing = jest.fn(answer);
+    globalThis.fetch = failing;
+    await expect(askForFeatures()).rejects.toThrow();
+    expect(failing).toHaveBeenCalledTimes(tries);
+  });
 });
 
 test('a sign-out leaves nothing in the cache, also not of an answer that comes before it ends', async () => {

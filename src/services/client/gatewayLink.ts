@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
 import { RetryLink } from '@apollo/client/link/retry';
 import { errorLink } from './links/errorLink';
 import { gaplessLink } from './links/gaplessLink';
@@ -11,7 +12,9 @@ import { retryableErrorLink } from './links/retryableErrorLink';
 export const gatewayLink = (...authorization: ApolloLink[]): ApolloLink =>
   ApolloLink.from([
     new RetryLink({
-      attempts: { retryIf: (error, operation) => error !== tooSlow && !operation.getContext().isSentOnce },
+      // A server that fails may take half a minute to say so: it gets one more try, a lost connection four.
+      attempts: (tries, operation, error) =>
+        tries < (ServerError.is(error) ? 2 : 5) && error !== tooSlow && !operation.getContext().isSentOnce,
     }),
     ...authorization,
     localeLink,
