@@ -21,6 +21,7 @@ test('a customer proves who they are with a code, and goes on after a restart', 
   await code.fill('654321');
   await press(page, 'Continue');
   await expectScreen(page, 'This code is not right. Please try again.');
+  await expect(code).toBeFocused();
   await code.fill('123456');
   await press(page, 'Continue');
 

@@ -1,5 +1,13 @@
-import { useId } from 'react';
-import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { useEffect, useId, useRef } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputInstance,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { KeyboardBar } from '@/ui/inputs/field/KeyboardBar';
 
 interface OneTimeCodeProps {
@@ -30,6 +38,14 @@ export function OneTimeCode({
   style,
 }: OneTimeCodeProps) {
   const keyboardBarId = useId();
+  const field = useRef<TextInputInstance>(null);
+  const isEmpty = code === '';
+
+  // After a refused code the next one can be typed at once: as soon as the overlay has let go of the form.
+  useEffect(() => {
+    if (!isEmpty) return () => queueMicrotask(() => field.current?.focus());
+  }, [isEmpty]);
+
   return (
     <View style={style}>
       <View
@@ -57,6 +73,7 @@ export function OneTimeCode({
         })}
       </View>
       <TextInput
+        ref={field}
         testID="code-input"
         accessibilityLabel="Text input field"
         accessibilityHint={`Enter your ${length} digit code`}
