@@ -6,15 +6,14 @@ import { findChromium } from './chromium.ts';
 import { exportBundles } from './exportBundles.ts';
 import { measureOpenings } from './measure/openings.ts';
 import { measureStarts } from './measure/starts.ts';
-import { needPort } from './ports.ts';
+import { needPorts } from './ports.ts';
 import { answers, run, stopAll } from './processes.ts';
 import { serveBuild } from './serveBuild.ts';
 
 const isWanted = (option: string) => process.argv.includes(option);
 const hasStarts = !isWanted('--openings');
 const executablePath = findChromium();
-const port = await needPort('PORT');
-const backendPort = await needPort('BACKEND_PORT');
+const [port, backendPort] = await needPorts();
 
 if (!isWanted('--built')) {
   exportBundles(['web'], 'dist/web');

@@ -4,7 +4,7 @@ const usual = { PORT: 8081, BACKEND_PORT: 4000 };
 
 /** The port that a variable names. Ends with a clear message when nothing can be served there. */
 export async function needPort(name: keyof typeof usual): Promise<number> {
-  const value = process.env[name] ?? usual[name];
+  const value = process.env[name] || usual[name];
   try {
     await new Promise<void>((resolve, reject) => {
       const probe = createServer().once('error', reject);
@@ -19,3 +19,6 @@ export async function needPort(name: keyof typeof usual): Promise<number> {
   }
   return Number(value);
 }
+
+/** The app's and the servers' port. Both are tried at once, so that one number for both is taken the second time. */
+export const needPorts = () => Promise.all([needPort('PORT'), needPort('BACKEND_PORT')]);
