@@ -1,8 +1,8 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from '../scripts/chromium.ts';
 
-const port = Number(process.env.PORT ?? 8181);
-const backendPort = Number(process.env.BACKEND_PORT ?? 4100);
+const port = Number(process.env.PORT || 8181);
+const backendPort = Number(process.env.BACKEND_PORT || 4100);
 
 export default defineConfig({
   testDir: 'journeys',

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { test as base } from '@playwright/test';
 
-const firstPort = Number(process.env.PORT ?? 8281);
+const firstPort = Number(process.env.PORT || 8281);
 
 /** Each walk has the build and servers to itself, so that what it saves or deletes is missed by no other. */
 export const test = base.extend({
