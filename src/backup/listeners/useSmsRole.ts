@@ -3,6 +3,7 @@ import { appState } from '@/platform/appState';
 import { isAndroid } from '@/platform/operatingSystem';
 import { ignore } from '@/services/helpers/ignore';
 import { useSubscription } from '@/services/helpers/useSubscription';
+import { linksReleased } from '@/services/navigation/heldLinks';
 import { navigate, navigationRef } from '@/services/navigation/navigationRef';
 import { isSigningOut } from '@/services/registration/ending';
 import { addRestoreListener } from '../sdkEvents';
@@ -18,10 +19,9 @@ const addScreenListener = (listener: (event: unknown) => void) => ({
 function look(): void {
   // A sign-out ends the restore, and looks by itself.
   if (!isAndroid || isSigningOut()) return;
+  const openGuide = () => linksReleased().then(() => navigate('AndroidSMSAppResetScreen'));
   import('../restore/sms/smsRole')
-    .then(({ restoreDefaultSMSAppIfNecessary }) =>
-      restoreDefaultSMSAppIfNecessary(() => navigate('AndroidSMSAppResetScreen')),
-    )
+    .then(({ restoreDefaultSMSAppIfNecessary }) => restoreDefaultSMSAppIfNecessary(openGuide))
     .catch(ignore);
 }
 
