@@ -94,7 +94,7 @@ describe('a restore of content', () => {
     await answer('Ok');
     await press('Cancel Restore');
     await answer('Yes');
-    isAt('RestoreCategorySelection');
+    isAt('BackupHome');
     expect(await BackupSdk.isRestoreInProgress()).toBe(false);
   });
 

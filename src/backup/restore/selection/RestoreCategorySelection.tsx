@@ -69,7 +69,7 @@ export function RestoreCategorySelection({ route: { params } }: ScreenProps<'Res
   const [restore] = useBusyAction(async () => {
     // The progress screen would join it, and call this selection restored at its end.
     if (await BackupSdk.isRestoreInProgress().catch(ignore)) {
-      return refuseSecond(isOnboarding ? undefined : () => navigation.navigate('RestoreInProgress'));
+      return refuseSecond(isOnboarding ? undefined : () => navigation.replace('RestoreInProgress'));
     }
     analytics.trackEvent(RestoreStartedEvent());
     if (await needsSmsRole()) askForSmsRole();
