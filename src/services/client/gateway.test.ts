@@ -187,7 +187,8 @@ describe('an answer of the gateway', () => {
   });
 
   test.each([
-    ['twice when the server fails', 2, async () => new Response('Gateway Time-out', { status: 504 })],
+    ['twice when the gateway times out', 2, async () => new Response('Gateway Time-out', { status: 504 })],
+    ['five times when it is away', 5, async () => new Response('Unavailable', { status: 503 })],
     ['five times when the connection does', 5, () => Promise.reject(new TypeError('fetch failed'))],
   ])('is asked for %s', async (_, tries, answer) => {
     await register('2025550143');
