@@ -1,5 +1,5 @@
 import { identityProviderSdk as sdk } from '@/platform/identityProvider';
-import { settled, startApp } from '@/testing/app';
+import { servers, settled, startApp } from '@/testing/app';
 import { invalidPassword, unknown } from './account/registrationResult';
 import { signInForOkta } from './account/signInOkta';
 import { getAccessToken, isAuthenticated, onSignOutSuccess, refreshTokens, signOut } from './okta';
@@ -54,6 +54,18 @@ test('a refresh that is never answered ends after a minute, so that the next one
   jest.useRealTimers();
   expect(onFailure).toHaveBeenCalled();
   expect((await refreshTokens()).access_token).toBe((await getAccessToken()).access_token);
+});
+
+test('a renewal that brings no new refresh token keeps the last one, and one without any token keeps all', async () => {
+  await attempt('cora@example.com').outcome;
+  const first = await refreshTokens();
+  const mend = servers.answer('/oauth2/default/v1/token', { access_token: 'second', id_token: 'second' });
+  expect(await refreshTokens()).toMatchObject({ access_token: 'second', refresh_token: first.refresh_token });
+  servers.answer('/oauth2/default/v1/token', {});
+  await expect(refreshTokens()).rejects.toThrow();
+  expect(await getAccessToken()).toEqual({ access_token: 'second' });
+  mend();
+  expect((await refreshTokens()).refresh_token).not.toBe(first.refresh_token);
 });
 
 test('a sign-out at the provider drops the tokens, and is told', async () => {

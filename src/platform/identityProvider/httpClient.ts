@@ -52,12 +52,14 @@ export function httpClient(signal: <Value>() => Signal<Value>) {
   async function requestTokens(form: Record<string, string>, refusalCode: string): Promise<Tokens> {
     const response = await post('token', { ...form, scope: config?.scopes.join(' ') ?? '' });
     const answer = (await response.json()) as Tokens & { error?: string; error_description?: string };
-    if (!response.ok) {
+    if (!response.ok || !answer.access_token) {
       const code = answer.error === 'invalid_grant' ? refusalCode : '-1';
       throw failure(code, answer.error_description ?? `The provider answered ${response.status}`);
     }
-    const { access_token, id_token, refresh_token } = answer;
-    const tokens = { access_token, id_token, refresh_token };
+    const { access_token, id_token } = answer;
+    // A provider that keeps its refresh token needn't repeat it.
+    const refresh_token = answer.refresh_token || form.refresh_token;
+    const tokens = { access_token, id_token, refresh_token } as Tokens;
     await RNSecureKeyValueStorage.setString(tokensKey, JSON.stringify(tokens), 'default');
     return tokens;
   }
