@@ -35,8 +35,12 @@ test('a claim goes from the dashboard through the whole survey', async ({ page }
 
   await expectScreen(page, /how likely are you to recommend/);
   for (const name of ['10 - Very Likely', '5 - Very Easy', '2 - As Expected']) {
-    await page.getByRole('radio', { name }).check();
+    const choice = page.getByRole('radio', { name });
+    const before = await choice.boundingBox();
+    await choice.check();
     await expect(page.getByRole('button', { name: 'Next' })).toBeInViewport({ ratio: 1 });
+    // A second tap must land on the same answer.
+    expect((await choice.boundingBox())?.y).toBe(before?.y);
     await press(page, 'Next');
   }
   await expectScreen(page, /any additional feedback/);

@@ -1,5 +1,5 @@
-import { Fragment, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { localize } from '@/localization/localize';
 import { Touchable } from '@/ui/accessibility/Touchable';
 import { RadioIcon } from '@/ui/icons/radioIcons';
@@ -25,51 +25,51 @@ interface NPSListProps extends NPSScale {
 export function NPSList({ header, low, high, labels, onSubmit, sort = 'descending' }: NPSListProps) {
   const { primary, lightBackground } = useTheme().colors;
   const [chosen, choose] = useState<NPSListItem>();
-  const scrollView = useRef<ScrollViewInstance>(null);
   const items = buildNPSListData(low, high, labels);
   if (sort === 'descending') items.reverse();
   return (
-    <ScrollView ref={scrollView} style={{ backgroundColor: lightBackground }}>
-      <Title2 accessibilityRole="header" style={styles.header}>
-        {header}
-      </Title2>
-      <FlatListDivider margin={0} />
-      <View role="radiogroup" aria-label={header}>
-        {items.map((item) => {
-          const { rating, label } = item;
-          const checked = rating === chosen?.rating;
-          return (
-            <Fragment key={rating}>
-              <Touchable
-                accessibilityRole="radio"
-                accessibilityState={{ checked }}
-                testID={`item-${rating}`}
-                style={styles.row}
-                onPress={() => {
-                  choose(item);
-                  // On most phones the button lies below the edge.
-                  scrollView.current?.scrollToEnd();
-                }}
-              >
-                <RadioIcon fill={primary} isSelected={checked} />
-                <Body style={styles.text}>{label ? `${rating} - ${label}` : rating}</Body>
-              </Touchable>
-              <FlatListDivider margin={0} />
-            </Fragment>
-          );
-        })}
-      </View>
+    <View style={[styles.screen, { backgroundColor: lightBackground }]}>
+      <ScrollView style={styles.list}>
+        <Title2 accessibilityRole="header" style={styles.header}>
+          {header}
+        </Title2>
+        <FlatListDivider margin={0} />
+        <View role="radiogroup" aria-label={header}>
+          {items.map((item) => {
+            const { rating, label } = item;
+            const checked = rating === chosen?.rating;
+            return (
+              <Fragment key={rating}>
+                <Touchable
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked }}
+                  testID={`item-${rating}`}
+                  style={styles.row}
+                  onPress={() => choose(item)}
+                >
+                  <RadioIcon fill={primary} isSelected={checked} />
+                  <Body style={styles.text}>{label ? `${rating} - ${label}` : rating}</Body>
+                </Touchable>
+                <FlatListDivider margin={0} />
+              </Fragment>
+            );
+          })}
+        </View>
+      </ScrollView>
       <SurveyButton
         title={localize('BUTTON')('Next')}
         testID="next-btn"
         disabled={!chosen}
         onPress={() => chosen && onSubmit(chosen)}
       />
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // The button follows right after a short list, and stays in sight beneath a long one.
+  list: { flexGrow: 0 },
   header: { margin: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 44, paddingHorizontal: 16 },
   text: { flex: 1, marginVertical: 8 },
