@@ -8,6 +8,8 @@ import { clientPromise } from '../client/client';
 import { getRefreshedCredentials } from '../client/refreshCredentials';
 import { startClient } from '../client/startClient';
 import { unregister } from '../client/unregister';
+import { refreshAppInstallInfo } from '../features/features';
+import { ignore } from '../helpers/ignore';
 import { sleep } from '../helpers/sleep';
 import { clearTokens, createOktaConfig, getAccessToken, refreshTokens } from '../okta';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
@@ -187,6 +189,35 @@ describe('accounts on the product’s own server', () => {
     release();
     expect(await outcome).toEqual({ success: false, reason: 'unknown' });
   });
+});
+
+test.each([
+  [
+    'stays, as its new user’s, when that succeeds',
+    () => signInOkta('cora@example.com', password),
+    { registered: true, user: { email: 'cora@example.com' } },
+  ],
+  [
+    'ends when that has failed',
+    () => registerSeverCoreUser('cora@example.com', 'Wrong-Day7!', 'signIn'),
+    { registered: false },
+  ],
+])('a registration that the gateway refuses during a sign-in %s', async (_, signIn, after) => {
+  await registerNewAppInstall('2025550150', 'default');
+  await servers.idle();
+  const releases = ['registerOrSignInUsingOkta', 'signInToUser'].map(servers.hold);
+  const late = signIn();
+  const mend = servers.answer('getAppInstallInfo', {
+    errors: [{ message: 'Refused', extensions: { code: 'restricted' } }],
+  });
+  await refreshAppInstallInfo().catch(ignore);
+  mend();
+  await servers.idle();
+  expect(store.getState().registration.registered).toBe(true);
+  for (const release of releases) release();
+  await late;
+  await servers.idle();
+  expect(store.getState().registration).toMatchObject(after);
 });
 
 test.each([

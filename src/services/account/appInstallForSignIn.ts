@@ -3,7 +3,7 @@ import { storePromise } from '../appStore';
 import { getCarrier, getCarrierId } from '../carrier';
 import { getAccessToken } from '../client/realmTokens';
 import { ignore } from '../helpers/ignore';
-import { teardownSettled } from '../registration/ending';
+import { runSignIn, teardownSettled } from '../registration/ending';
 import { registerNewAppInstall } from '../registration/registerAppInstall';
 import { parseAuthError } from './authErrors';
 import { type RegistrationOutcome, type ServiceResult, unknown } from './registrationResult';
@@ -36,15 +36,16 @@ export async function prepareAppInstall(lineNumber?: string): Promise<(() => voi
  * Runs what a form has started, with the install that it needs, and answers with what the form shows. The attempt
  * gets the carrier whose form it was: registering the install may select another one.
  */
-export async function attemptWithAppInstall(
+export const attemptWithAppInstall = (
   lineNumber: string | undefined,
   attempt: (carrier: CarrierConfiguration) => Promise<RegistrationOutcome>,
-): Promise<ServiceResult> {
-  const carrier = await getCarrier().catch(() => null);
-  const takeBackInstall = carrier && (await prepareAppInstall(lineNumber).catch(() => null));
-  if (!takeBackInstall) return { success: false, reason: parseAuthError(unknown.reason) };
-  const outcome = await attempt(carrier).catch(() => unknown);
-  if (outcome.success) return { success: true };
-  takeBackInstall();
-  return { success: false, reason: parseAuthError(outcome.reason) };
-}
+): Promise<ServiceResult> =>
+  runSignIn(async () => {
+    const carrier = await getCarrier().catch(() => null);
+    const takeBackInstall = carrier && (await prepareAppInstall(lineNumber).catch(() => null));
+    if (!takeBackInstall) return { success: false, reason: parseAuthError(unknown.reason) };
+    const outcome = await attempt(carrier).catch(() => unknown);
+    if (outcome.success) return { success: true };
+    takeBackInstall();
+    return { success: false, reason: parseAuthError(outcome.reason) };
+  });

@@ -1,5 +1,6 @@
 import { storePromise } from '../appStore';
 import { clientPromise } from '../client/client';
+import { runSignIn } from '../registration/ending';
 import { refreshInstall } from '../registration/startRegistered';
 import { LOG_IN, REGISTER } from './accounts.graphql';
 import { prepareAppInstall } from './appInstallForSignIn';
@@ -24,21 +25,22 @@ const outcomes: Record<string, RegistrationOutcome> = {
 };
 
 /** Creates an account on the product's own server, or signs in to one. */
-export async function registerSeverCoreUser(
+export const registerSeverCoreUser = (
   email: string,
   password: string,
   mode: Mode,
   lineNumber?: string,
-): Promise<RegistrationOutcome> {
-  const takeBackInstall = await prepareAppInstall(lineNumber).catch(() => null);
-  if (!takeBackInstall) return unknown;
-  try {
-    return (await authenticate(email, password, mode)) ? success : unknown;
-  } catch (error) {
-    takeBackInstall();
-    return outcomes[messageForError(error) ?? '-'] ?? unknown;
-  }
-}
+): Promise<RegistrationOutcome> =>
+  runSignIn(async () => {
+    const takeBackInstall = await prepareAppInstall(lineNumber).catch(() => null);
+    if (!takeBackInstall) return unknown;
+    try {
+      return (await authenticate(email, password, mode)) ? success : unknown;
+    } catch (error) {
+      takeBackInstall();
+      return outcomes[messageForError(error) ?? '-'] ?? unknown;
+    }
+  });
 
 async function authenticate(email: string, password: string, mode: Mode): Promise<boolean> {
   const store = await storePromise;

@@ -1,7 +1,7 @@
 import { whiteLabelConfiguration } from '@/config/whiteLabelConfiguration';
 import { type AppStore, storePromise } from '../appStore';
 import { navigationActions } from '../navigation/navigationState';
-import { isSigningOut } from '../registration/ending';
+import { isSigningOut, signInSettled } from '../registration/ending';
 import { tokenGeneration } from './realmTokens';
 import type { SentUnder, TokenRealm } from './tokenRealm';
 
@@ -24,6 +24,7 @@ export async function unregisterSentUnder(
   sentUnder: SentUnder | undefined,
 ): Promise<void> {
   const store = await storePromise;
+  await signInSettled();
   // A sign-out ends it in its own time.
   if (!store.getState().registration.registered || isSigningOut()) return;
   if (sentUnder && sentUnder.generation !== tokenGeneration(realm)) return;

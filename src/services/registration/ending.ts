@@ -54,3 +54,15 @@ export function runEnding(ending: Ending, steps: () => Promise<void>): Promise<v
   running = { ending, work };
   return work;
 }
+
+let signIn: Promise<unknown> = Promise.resolve();
+
+/** Runs a sign-in or a sign-up, which may replace the registration. */
+export function runSignIn<Result>(attempt: () => Promise<Result>): Promise<Result> {
+  const work = attempt();
+  signIn = work.catch(ignore);
+  return work;
+}
+
+/** The end of a refused registration waits for this: it may have been replaced by then. */
+export const signInSettled = () => signIn;
